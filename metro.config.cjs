@@ -1,0 +1,28 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+// The component gallery is a page of the development server alone: no route, nothing in a built application.
+const galleryBundle =
+  '/src/gallery/entry.bundle?platform=web&dev=true&hot=true&lazy=true&transform.engine=hermes' +
+  '&transform.routerRoot=.%2Fsrc%2Froutes&transform.reactCompiler=true&unstable_transformProfile=hermes-stable'
+
+const galleryPage = `<!doctype html>
+<meta charset="utf-8" />
+<meta name="viewport" content="width=device-width, initial-scale=1" />
+<title>Tarvelo components</title>
+<style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+<div id="root"></div>
+<script src="${galleryBundle}" defer></script>`
+
+const { enhanceMiddleware } = config.server
+config.server.enhanceMiddleware = (middleware, server) => {
+  const next = enhanceMiddleware ? enhanceMiddleware(middleware, server) : middleware
+  return (request, response, done) => {
+    if (request.url?.split('?')[0] !== '/gallery') return next(request, response, done)
+    response.setHeader('Content-Type', 'text/html; charset=utf-8')
+    response.end(galleryPage)
+  }
+}
+
+module.exports = config
