@@ -1,0 +1,26 @@
+import type { Edition } from '../en'
+
+export const aebMatchmaking = {
+  'matchmaking.title': 'العب {game}',
+  'matchmaking.description': 'اختار طاولة ونقعّدوك مع اللي يستنّى.',
+  'matchmaking.finding': 'قاعدين نلوّجو على طاولة...',
+  'matchmaking.failed': 'ما لقيناش طاولة. عاود جرّب.',
+  'matchmaking.alreadyInRoom': 'إنت على طاولة ديجا. ارجعلها ولا سيّبها قبل.',
+  'matchmaking.withFriends': 'مع الصحاب',
+  'matchmaking.searching': 'نلوّجو على لاعبين',
+  'matchmaking.searchingHint': 'الطاولة تبدا أول ما تتعبّى.',
+  'matchmaking.hintCafe': 'نشوفو شكون يحب يلعب في القهوة...',
+  'matchmaking.hintShuffle': 'نخلّطو في الكارطة...',
+  'matchmaking.hintChairs': 'نقرّبو في الكراسي...',
+  'matchmaking.seating': 'نقعّدو في الناس...',
+  'matchmaking.ready': 'الطاولة حاضرة',
+  'matchmaking.seats': '{seated} من {target} قاعدين',
+  'matchmaking.stakeLine': 'تحط {stake} · تربح {payout}',
+  'matchmaking.openSeat': 'نلوّجو...',
+  'matchmaking.leave': 'اخرج من الصف',
+  'matchmaking.leaving': 'قاعد تخرج...',
+  'matchmaking.evictedTitle': 'راحت بلاصتك',
+  'matchmaking.evictedBody': 'الكونكسيون تقطعت برشا وقت، وعلى هاذاكا البلاصة مشات ونقاطك رجعولك.',
+  'matchmaking.searchAgain': 'عاود لوّج',
+  'matchmaking.playAgain': 'عاود العب',
+} satisfies Partial<Edition>
