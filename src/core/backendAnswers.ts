@@ -1,0 +1,24 @@
+/**
+ * Tells "the backend answered" from "something on the way did", since the client takes any answer for the backend's:
+ * a gateway's error page would read as a refusal, and the sign-in page of a hotel network would sign players out.
+ */
+export const readableAnswers =
+  (send: typeof fetch): typeof fetch =>
+  async (input, init) => {
+    let answer: Response
+    try {
+      answer = await send(input, init)
+    } catch (error) {
+      const ownWords =
+        error instanceof Error && (error.name === 'AbortError' || error.name === 'TimeoutError')
+      throw ownWords ? error : noAnswer()
+    }
+    const type = answer.headers.get('content-type')
+    if (type && !type.includes('json')) throw noAnswer()
+    // "Too many requests" does not judge the session: the client is to keep it and ask again.
+    if (answer.status === 429 && String(input).includes('/auth/v1/token')) throw noAnswer()
+    return answer
+  }
+
+/** The client copies the stack into the error's details, where its words would be read as the backend's own. */
+const noAnswer = () => Object.assign(new Error('Network request failed.'), { stack: '' })

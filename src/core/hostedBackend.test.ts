@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+
+import { createTestBackend, json, refusedRenewal, sessionOf, webPage } from './backendFixture'
+import { normalizeError } from './errors'
+import { renewToken, startRenewal } from './sessionRenewal'
+
+// The client warns of every renewal that fails.
+beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}))
+afterEach(() => vi.useRealTimers())
+
+const noConnection = () => Promise.reject(new TypeError('Load failed'))
+
+test.each([
+  {
+    met: 'a refusal',
+    answer: () => json({ code: 'P0001', message: 'ROOM_FULL' }, 400),
+    code: 'ROOM_FULL',
+    answered: true,
+  },
+  { met: 'a lost connection', answer: noConnection, code: 'NETWORK_ERROR', answered: false },
+  { met: "a gateway's page", answer: () => webPage(502), code: 'NETWORK_ERROR', answered: false },
+  { met: "a hotel's sign-in page", answer: () => webPage(200), code: 'NETWORK_ERROR', answered: false },
+])('a procedure that met $met fails as $code', async ({ answer, code, answered }) => {
+  const { client, requests } = createTestBackend(answer)
+  const { data, error } = await client.rpc('join_room_by_code', { p_code: 'AB12' }, { get: true })
+  expect(data).toBeNull()
+  expect(normalizeError(error).code).toBe(code)
+  // An empty code is how an order knows that it may have been placed.
+  expect(Boolean(error?.code)).toBe(answered)
+  expect(requests).toHaveLength(1)
+})
+
+test.each([
+  { met: 'an outage', answer: () => json({ message: 'Try later' }, 503), stays: true },
+  { met: "a gateway's page", answer: () => webPage(404), stays: true },
+  { met: 'too many requests', answer: () => json({ code: 'over_request_rate_limit' }, 429), stays: true },
+  { met: 'a refusal', answer: refusedRenewal, stays: false },
+])('a session that has run out and meets $met stays: $stays', async ({ answer, stays }) => {
+  vi.useFakeTimers()
+  const { client, readStored } = createTestBackend(answer, sessionOf('amel', 1, -60))
+  const asked = client.auth.getSession()
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect((await asked).data.session).toBeNull()
+  expect((await readStored()) !== null).toBe(stays)
+})
+
+test('when the network returns, the session is renewed at once', async () => {
+  vi.useFakeTimers()
+  let online = false
+  const { client } = createTestBackend(
+    () => (online ? json(sessionOf('amel', 2)) : noConnection()),
+    sessionOf('amel', 1, -60),
+  )
+  const asked = client.auth.getSession()
+  await vi.advanceTimersByTimeAsync(30_000)
+  await asked
+  online = true
+  startRenewal(client)
+  await vi.advanceTimersByTimeAsync(0)
+  expect((await client.auth.getSession()).data.session?.refresh_token).toBe('refresh-amel-2')
+})
+
+test('a token that both servers refuse ends the session, whatever the clock says', async () => {
+  const session = sessionOf('amel')
+  const { client, readStored } = createTestBackend(
+    path => (path.includes('/logout') ? json({ message: 'no session' }, 401) : refusedRenewal()),
+    session,
+  )
+  const events: string[] = []
+  client.auth.onAuthStateChange(event => void events.push(event))
+  expect(await renewToken(client, session.access_token)).toBeNull()
+  expect(await readStored()).toBeNull()
+  expect(events).toContain('SIGNED_OUT')
+})

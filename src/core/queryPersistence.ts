@@ -1,0 +1,151 @@
+import {
+  dehydrate,
+  type DehydratedState,
+  hydrate,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query'
+
+import type { KeyValueStore } from '@/platform/keyValueStore'
+
+export const PERSISTED_CACHE_KEY = 'Tarvelo:query-cache'
+export const PERSIST_MAX_AGE_MS = 24 * 60 * 60 * 1000
+/** Compared with the length of the record's text. */
+export const PERSIST_MAX_BYTES = 512 * 1024
+const PERSIST_VERSION = 2
+const SAVE_DELAY_MS = 3_000
+
+/** What a player sees first. Everything else is read afresh after a start. */
+export const PERSISTED_QUERY_PREFIXES = [
+  ['profile', 'me'],
+  ['points', 'summary'],
+  ['cafes', 'loyalty'],
+  ['cafes', 'partners'],
+  ['rooms', 'active'],
+  ['social', 'snapshot'],
+  ['ranking', 'game-points'],
+  ['reactions', 'collection'],
+] as const
+
+export const isPersistedQueryKey = (key: QueryKey) =>
+  PERSISTED_QUERY_PREFIXES.some(prefix => prefix.every((part, index) => key[index] === part))
+
+export const shouldPersistQuery = ({ state, queryKey }: Query) =>
+  state.status === 'success' && !state.isInvalidated && isPersistedQueryKey(queryKey)
+
+export const persistBuster = (build: string) => `v${PERSIST_VERSION}:${build}`
+
+type PersistedQueryCache = { buster: string; userId: string; savedAt: number; state: DehydratedState }
+
+type Reader = { buster: string; userId: string | null; now: number }
+
+/** Gives back the queries of a record that is this user's, this build's and young enough. */
+export function readPersistedCache(text: string | null, reader: Reader): DehydratedState | null {
+  const record = parseRecord(text)
+  if (!record || !reader.userId) return null
+  if (record.buster !== reader.buster || record.userId !== reader.userId) return null
+  const isFresh = (time: unknown) => typeof time === 'number' && reader.now - time <= PERSIST_MAX_AGE_MS
+  if (!isFresh(record.savedAt)) return null
+  const queries = Array.isArray(record.state?.queries) ? record.state.queries : []
+  return {
+    mutations: [],
+    queries: queries.filter(
+      query =>
+        Array.isArray(query?.queryKey) &&
+        isPersistedQueryKey(query.queryKey) &&
+        query.state?.status === 'success' &&
+        isFresh(query.state.dataUpdatedAt ?? 0),
+    ),
+  }
+}
+
+function parseRecord(text: string | null): Partial<PersistedQueryCache> | null {
+  try {
+    return JSON.parse(text ?? 'null')
+  } catch {
+    return null
+  }
+}
+
+type Parts = {
+  cache: QueryClient
+  storage: KeyValueStore
+  build: string
+  /** The player whose session lies on the device. */
+  savedUserId: () => Promise<string | null>
+  now?: () => number
+  saveDelayMs?: number
+}
+
+/** Saves a chosen part of the cache for one player and one build, and restores it once, when it is made. */
+export function createQueryPersister({
+  cache,
+  storage,
+  build,
+  savedUserId,
+  now = Date.now,
+  saveDelayMs = SAVE_DELAY_MS,
+}: Parts) {
+  const buster = persistBuster(build)
+  const createdAt = now()
+  let userId: string | null = null
+  let held = false
+  let dirty = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  const restore = async () => {
+    const [text, savedUser] = await Promise.all([storage.getItem(PERSISTED_CACHE_KEY), savedUserId()])
+    const state = readPersistedCache(text, { buster, userId: savedUser, now: now() })
+    if (state) hydrate(cache, state)
+  }
+
+  const stopTimer = () => {
+    clearTimeout(timer)
+    timer = undefined
+  }
+
+  const saveSoon = () => {
+    timer ??= setTimeout(flush, saveDelayMs)
+  }
+
+  const flush = () => {
+    stopTimer()
+    if (!dirty || !userId || held) return
+    dirty = false
+    const state = dehydrate(cache, { shouldDehydrateQuery: shouldPersistQuery })
+    const record: PersistedQueryCache = { buster, userId, savedAt: now(), state }
+    const text = JSON.stringify(record)
+    // The older record serves another day when this one is too long, or can't be written.
+    if (text.length <= PERSIST_MAX_BYTES) storage.setItem(PERSISTED_CACHE_KEY, text).catch(() => {})
+  }
+
+  cache.getQueryCache().subscribe(event => {
+    const succeeded = event.type === 'updated' && event.action.type === 'success'
+    if (!succeeded || !userId || !isPersistedQueryKey(event.query.queryKey)) return
+    dirty = true
+    saveSoon()
+  })
+
+  return {
+    /** Completes when the restore is over, whatever came of it. */
+    restored: restore().catch(() => {}),
+    flush,
+    setUser: (next: string | null) => {
+      if (next === userId) return
+      userId = next
+      if (userId) return
+      stopTimer()
+      dirty = false
+      storage.removeItem(PERSISTED_CACHE_KEY).catch(() => {})
+    },
+    /** While held, nothing is saved: the cache may hold what a guest was answered. */
+    setHeld: (next: boolean) => {
+      if (next === held) return
+      held = next
+      if (!held && dirty && userId) saveSoon()
+    },
+    /** True for data that was fetched since this start, and not restored. */
+    readThisRun: (dataUpdatedAt: number) => dataUpdatedAt > 0 && dataUpdatedAt >= createdAt,
+  }
+}

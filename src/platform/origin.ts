@@ -1,0 +1,2 @@
+/** The address that a build setting names. */
+export const resolveOrigin = (setting: string) => setting

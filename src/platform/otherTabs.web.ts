@@ -1,0 +1,3 @@
+export function onChangeInOtherTab(listener: (key: string) => void) {
+  window.addEventListener('storage', ({ key }) => key && listener(key))
+}
