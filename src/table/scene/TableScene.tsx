@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { GameKey } from '@/model/games'
+import { useTheme } from '@/ui/theme/theme'
+import { TableMat } from './mat/TableMat'
+import { TableProp } from './props/TableProp'
+import type { SceneFrames } from './sceneFrames'
+import type { Rect } from './sceneGeometry'
+import { playsAtWoodenTable, tableDesign, tableRadius } from './tableDesigns'
+import { TableLamp } from './TableLamp'
+import { tableProp } from './tableProp'
+import { TableRoom } from './TableRoom'
+import { TableWood } from './TableWood'
+
+type Props = { frames: SceneFrames | null; game: GameKey; mat: Rect | null; players: number }
+
+/** All that stands still behind a game: the room and, but for w7ayda, the table with what lies on it. */
+export function TableScene({ frames, game, mat, players }: Props) {
+  if (!frames) return null
+  const { scene, wood } = frames
+  return (
+    <View style={styles.scene}>
+      <TableRoom game={game} width={scene.width} height={scene.height} />
+      {playsAtWoodenTable(game) && <LaidTable game={game} mat={mat} players={players} wood={wood} />}
+    </View>
+  )
+}
+
+function LaidTable({ game, mat, players, wood }: Omit<Props, 'frames'> & { wood: Rect }) {
+  const dark = useTheme().name === 'dark'
+  const windowWidth = useWindowDimensions().width
+  const design = tableDesign(game)
+  const prop = tableProp(game, players, windowWidth)
+  const { x, y, width, height } = wood
+  return (
+    <TableWood
+      design={design.top}
+      dark={dark}
+      width={width}
+      height={height}
+      radius={tableRadius(windowWidth)}
+      style={{ position: 'absolute', left: x, top: y }}
+    >
+      {mat && <TableMat design={design.mat} dark={dark} frame={{ ...mat, x: mat.x - x, y: mat.y - y }} />}
+      <TableLamp width={width} height={height} />
+      {prop && <TableProp prop={prop} table={{ x: 0, y: 0, width, height }} />}
+    </TableWood>
+  )
+}
+
+const styles = StyleSheet.create({ scene: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })
