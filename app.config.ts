@@ -1,5 +1,16 @@
 import type { ExpoConfig } from 'expo/config'
 
+/** Each face is a family of its own, named as `src/ui/theme/fonts.ts` does. */
+const faces = Object.entries({
+  'Baloo2-Bold': 'baloo-2/700Bold/Baloo2_700Bold.ttf',
+  'Baloo2-ExtraBold': 'baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
+  'Geist-Regular': 'geist/400Regular/Geist_400Regular.ttf',
+  'Geist-Medium': 'geist/500Medium/Geist_500Medium.ttf',
+  'Geist-SemiBold': 'geist/600SemiBold/Geist_600SemiBold.ttf',
+  'Geist-Bold': 'geist/700Bold/Geist_700Bold.ttf',
+  'Geist-ExtraBold': 'geist/800ExtraBold/Geist_800ExtraBold.ttf',
+}).map(([fontFamily, file]) => ({ fontFamily, path: `./node_modules/@expo-google-fonts/${file}` }))
+
 const config: ExpoConfig = {
   name: 'Tarvelo',
   slug: 'tarvelo',
@@ -7,11 +18,19 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true },
   android: { package: 'tn.tarvelo.app', versionCode: 1 },
   plugins: [
     ['expo-router', { root: './src/routes', asyncRoutes: { web: true, default: 'development' } }],
+    [
+      'expo-font',
+      {
+        ios: { fonts: faces.map(({ path }) => path) },
+        // Text that names a face asks for weight 400, whatever the face's own weight is.
+        android: { fonts: faces.map(face => ({ ...face, fontDefinitions: [{ weight: 400 }] })) },
+      },
+    ],
     'expo-secure-store',
     'expo-web-browser',
     'expo-audio',

@@ -1,18 +1,29 @@
 import { type ComponentType, lazy, type LazyExoticComponent, Suspense } from 'react'
 import { Text, View } from 'react-native'
+import { Stage } from './Stage'
 
 /** A page is opened by `?page=name`. Each loads alone, so a broken one spares the others. */
 const pages: Record<string, LazyExoticComponent<ComponentType>> = {
-  hello: lazy(() => import('./pages/hello')),
+  shell: lazy(() => import('./pages/shell')),
+  forms: lazy(() => import('./pages/forms')),
+  theme: lazy(() => import('./pages/theme')),
+  controls: lazy(() => import('./pages/controls')),
+  feedback: lazy(() => import('./pages/feedback')),
+  scene: lazy(() => import('./pages/scene')),
+  tables: lazy(() => import('./pages/tables')),
+  tableTops: lazy(() => import('./pages/tableTops')),
+  courts: lazy(() => import('./pages/courts')),
 }
 
 export function Gallery() {
   const Page = pages[new URLSearchParams(window.location.search).get('page') ?? '']
   if (!Page) return <Contents />
   return (
-    <Suspense fallback={<Text>Loading…</Text>}>
-      <Page />
-    </Suspense>
+    <Stage>
+      <Suspense fallback={<Text>Loading…</Text>}>
+        <Page />
+      </Suspense>
+    </Stage>
   )
 }
 

@@ -1,0 +1,30 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { IsFocusedContext } from 'expo-router/build/react-navigation/core/useIsFocused'
+import type { ReactNode } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { queryClient } from '@/core/queryClient'
+import { useSettings } from '@/core/settings'
+import { ToastHost } from '@/ui/feedback/ToastHost'
+import { ThemeProvider } from '@/ui/theme/theme'
+
+// Pages follow the browser's colour scheme, so that pictures can be taken of both.
+const { matches: dark } = window.matchMedia('(prefers-color-scheme: dark)')
+useSettings.setState({ theme: dark ? 'dark' : 'light' })
+
+/** What the application's root gives its screens. */
+export function Stage({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <link rel="stylesheet" href="/fonts/faces.css" precedence="default" />
+      <SafeAreaProvider>
+        <QueryClientProvider client={queryClient}>
+          <ThemeProvider>
+            <IsFocusedContext value={true}>{children}</IsFocusedContext>
+            <ToastHost />
+          </ThemeProvider>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  )
+}

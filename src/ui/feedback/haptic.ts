@@ -1,0 +1,26 @@
+import {
+  impactAsync,
+  ImpactFeedbackStyle,
+  notificationAsync,
+  NotificationFeedbackType,
+  selectionAsync,
+} from 'expo-haptics'
+import { useSettings } from '@/core/settings'
+
+const kinds = {
+  selection: selectionAsync,
+  light: () => impactAsync(ImpactFeedbackStyle.Light),
+  medium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  heavy: () => impactAsync(ImpactFeedbackStyle.Heavy),
+  success: () => notificationAsync(NotificationFeedbackType.Success),
+  warning: () => notificationAsync(NotificationFeedbackType.Warning),
+  error: () => notificationAsync(NotificationFeedbackType.Error),
+}
+
+export type HapticKind = keyof typeof kinds
+
+export function haptic(kind: HapticKind = 'light') {
+  if (!useSettings.getState().haptics) return
+  // Nobody misses a tick that the device can't play.
+  kinds[kind]().catch(() => {})
+}
