@@ -16,11 +16,16 @@ const config: ExpoConfig = {
   slug: 'tarvelo',
   scheme: 'tarvelo',
   version: '1.0.0',
+  icon: './assets/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true },
-  android: { package: 'tn.tarvelo.app', versionCode: 1 },
+  android: {
+    package: 'tn.tarvelo.app',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#8f3325' },
+  },
   plugins: [
     ['expo-router', { root: './src/routes', asyncRoutes: { web: true, default: 'development' } }],
     [
@@ -29,6 +34,15 @@ const config: ExpoConfig = {
         ios: { fonts: faces.map(({ path }) => path) },
         // Text that names a face asks for weight 400, whatever the face's own weight is.
         android: { fonts: faces.map(face => ({ ...face, fontDefinitions: [{ weight: 400 }] })) },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#fbf3e4',
+        dark: { image: './assets/splash.png', backgroundColor: '#201610' },
       },
     ],
     'expo-secure-store',

@@ -6,6 +6,7 @@ import { Stage } from './Stage'
 const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   shell: lazy(() => import('./pages/shell')),
   forms: lazy(() => import('./pages/forms')),
+  pictures: lazy(() => import('./pages/pictures')),
   theme: lazy(() => import('./pages/theme')),
   controls: lazy(() => import('./pages/controls')),
   feedback: lazy(() => import('./pages/feedback')),

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSettings } from '@/core/settings'
 import { isGameKey } from '@/model/games'
@@ -40,7 +40,8 @@ const stillClock = () => opened
 
 /**
  * A full table: `?page=tables&game=belote&players=3`. Add `turn=1` for another player's turn, `left=5001` for
- * the milliseconds of a clock that stands still, `long`, `large` or `contrast`.
+ * the milliseconds of a clock that stands still, `deal=3000` to deal anew every 3 s, `long`, `large` or
+ * `contrast`.
  */
 export default function Tables() {
   return (
@@ -59,6 +60,13 @@ function Table() {
   const [over, setOver] = useState(false)
 
   const longNames = asked.has('long')
+  useEffect(() => {
+    const again = asked.get('deal')
+    if (!again) return
+    const dealing = setInterval(() => setDeal(before => before + 1), Number(again))
+    return () => clearInterval(dealing)
+  }, [])
+
   const seats = sampleSeats({ game, players, turn, longNames, low })
   const local = seats[0]
   const timer = { durationSeconds: 30, expiresAt, onExpire: () => setExpired(times => times + 1) }

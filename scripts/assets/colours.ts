@@ -1,0 +1,30 @@
+import { cardStock } from '@/ui/theme/palettes'
+
+/** The paint box: a café in Sidi Bou Said at five in the afternoon. */
+export const colours = {
+  ink: '#2b1d10',
+  cream: '#fbf3e4',
+  paper: cardStock.parchment,
+  sand: '#e3c891',
+  brass: '#dca744',
+  brassDark: '#a8742a',
+  olive: '#7c8a42',
+  oliveDark: '#3c4a26',
+  pine: '#2c5c49',
+  pineLight: '#3f7a5f',
+  terracotta: '#bf5a36',
+  brick: '#8f3325',
+  chechia: '#c0301f',
+  rose: '#e08a72',
+  sea: '#3b7aa5',
+  seaDark: '#1f4866',
+  sky: '#a9cbdc',
+  plum: '#5b2b3d',
+  plumLight: '#733a4e',
+  night: '#27323f',
+  skin: '#f2c79c',
+  skinShade: '#dc9f70',
+  tan: '#d99b6a',
+  tanShade: '#bd7a4b',
+  silver: '#d9d6cb',
+} as const
