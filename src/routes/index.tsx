@@ -1,5 +1,1 @@
-import { Text } from 'react-native'
-
-export default function Index() {
-  return <Text>Tarvelo</Text>
-}
+export { StartGate as default } from '@/account/StartGate'

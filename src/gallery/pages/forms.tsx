@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Avatar } from '@/ui/controls/Avatar'
+import { Chip } from '@/ui/controls/Chip'
 import { Field } from '@/ui/controls/Field'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { IconTabs } from '@/ui/controls/IconTabs'
@@ -8,6 +9,8 @@ import { OptionChips } from '@/ui/controls/OptionChips'
 import { SectionHeading } from '@/ui/controls/SectionHeading'
 import { Segmented } from '@/ui/controls/Segmented'
 import { SwitchRow } from '@/ui/controls/SwitchRow'
+import { announce } from '@/ui/feedback/announce'
+import { playSound, type SoundKey, soundSources, useSoundHold } from '@/ui/feedback/sound'
 import { useTheme } from '@/ui/theme/theme'
 import { Sample, Samples } from '../Samples'
 
@@ -20,6 +23,7 @@ export default function FormsPage() {
       <Tabs />
       <Rows />
       <Avatars />
+      <Sounds />
     </Samples>
   )
 }
@@ -172,5 +176,17 @@ function Avatars() {
         <Avatar size="lg" name="  " color="bg-olive" />
       </Sample>
     </>
+  )
+}
+
+function Sounds() {
+  useSoundHold()
+  return (
+    <Sample name="Sounds and the screen reader" row>
+      {(Object.keys(soundSources) as SoundKey[]).map(key => (
+        <Chip key={key} icon="volume" label={key} onPress={() => playSound(key)} />
+      ))}
+      <Chip icon="chat" label="Announce" onPress={() => announce('Sami calls chkobba')} />
+    </Sample>
   )
 }

@@ -114,6 +114,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   icon: { flexShrink: 0 },
-  input: { flex: 1, minWidth: 0, minHeight: 46, fontFamily: fonts.bodyMedium, fontSize: 15 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    fontFamily: fonts.bodyMedium,
+    fontSize: 15,
+    // The well shows the focus; the browser's own frame would stand inside it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   message: { fontFamily: fonts.bodyMedium, fontSize: 12.5 },
 })

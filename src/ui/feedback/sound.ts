@@ -5,7 +5,7 @@ import { attempt, createSoundPlayers, replay } from './soundPlayers'
 
 const SOUND_STATUS_MS = 60_000
 
-const soundSources = {
+export const soundSources = {
   'chkobba-chkobba': require('@assets/sounds/chkobba-chkobba.wav') as number,
   'chkobba-karta': require('@assets/sounds/chkobba-karta.wav') as number,
   'chkobba-dinari': require('@assets/sounds/chkobba-dinari.wav') as number,

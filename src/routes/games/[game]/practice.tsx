@@ -1,0 +1,1 @@
+export { PracticeSetupRoute as default } from '@/practice/setup/PracticeSetupRoute'

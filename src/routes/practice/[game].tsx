@@ -1,0 +1,2 @@
+export { PracticeErrorBoundary as ErrorBoundary } from '@/practice/PracticeErrorBoundary'
+export { PracticeTableRoute as default } from '@/practice/PracticeTableRoute'

@@ -1,0 +1,41 @@
+import { DefaultTheme, Stack, ThemeProvider as NavigationTheme } from 'expo-router'
+import { setBackgroundColorAsync } from 'expo-system-ui'
+import { useEffect } from 'react'
+import { useTheme } from '@/ui/theme/theme'
+import { AppStatusBar } from './AppStatusBar'
+import { useBackToHome } from './backNavigation'
+
+export function RootStack() {
+  const { name, colors, reduceMotion } = useTheme()
+  const { background } = colors
+  // What shows behind and between screens while they move or load.
+  const backdrop = { ...DefaultTheme, dark: name === 'dark', colors: { ...DefaultTheme.colors, background } }
+  useBackToHome()
+
+  useEffect(() => {
+    setBackgroundColorAsync(background).catch(() => {})
+  }, [background])
+
+  return (
+    <NavigationTheme value={backdrop}>
+      <AppStatusBar />
+      <Stack
+        screenOptions={{
+          headerShown: false,
+          animation: reduceMotion ? 'none' : 'slide_from_right',
+          freezeOnBlur: true,
+        }}
+      >
+        <Stack.Screen
+          name="daily-claim"
+          options={{
+            presentation: 'formSheet',
+            sheetAllowedDetents: [0.85, 1],
+            sheetGrabberVisible: true,
+            sheetCornerRadius: 26,
+          }}
+        />
+      </Stack>
+    </NavigationTheme>
+  )
+}

@@ -1,0 +1,79 @@
+import { useIsFocused } from 'expo-router'
+import type { ComponentProps, ReactElement, ReactNode } from 'react'
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { keyboardAvoidingBehavior } from '@/ui/controls/keyboard'
+import { useTheme } from '@/ui/theme/theme'
+
+type Props = {
+  children?: ReactNode
+  scroll?: boolean
+  padding?: number
+  gap?: number
+  topInset?: boolean
+  bottomInset?: boolean
+  /** Stays above the content and keeps the status bar's inset itself. */
+  header?: ReactElement
+  footer?: ReactElement
+  refreshControl?: ComponentProps<typeof ScrollView>['refreshControl']
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+export function Screen({
+  children,
+  scroll = true,
+  padding = 16,
+  gap = 16,
+  topInset = true,
+  bottomInset = false,
+  header,
+  footer,
+  refreshControl,
+  contentStyle,
+}: Props) {
+  const { colors } = useTheme()
+  const insets = useSafeAreaInsets()
+  const focused = useIsFocused()
+  const column = [
+    {
+      paddingHorizontal: padding,
+      paddingTop: 8 + (topInset && !header ? insets.top : 0),
+      paddingBottom: 24 + (bottomInset ? insets.bottom : 0),
+      gap,
+    },
+    contentStyle,
+  ]
+
+  return (
+    <KeyboardAvoidingView
+      behavior={keyboardAvoidingBehavior}
+      // A covered screen must not move for the keyboard of the one above it.
+      enabled={focused}
+      style={[styles.fill, { backgroundColor: colors.background }]}
+    >
+      {header}
+      {scroll ? (
+        <ScrollView
+          style={styles.fill}
+          contentContainerStyle={column}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={refreshControl}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.fill, column]}>{children}</View>
+      )}
+      {footer}
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
