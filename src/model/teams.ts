@@ -1,0 +1,9 @@
+export const teams = ['nous', 'houma'] as const
+
+/** Partners sit across from each other: seats 0 and 2 against seats 1 and 3. */
+export type Team = (typeof teams)[number]
+
+export const teamForSeat = (seatIndex: number): Team =>
+  seatIndex === 0 || seatIndex === 2 ? 'nous' : 'houma'
+
+export const otherTeam = (team: Team): Team => (team === 'nous' ? 'houma' : 'nous')
