@@ -14,6 +14,7 @@ const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   tables: lazy(() => import('./pages/tables')),
   tableTops: lazy(() => import('./pages/tableTops')),
   courts: lazy(() => import('./pages/courts')),
+  deal: lazy(() => import('./pages/deal')),
 }
 
 export function Gallery() {

@@ -1,0 +1,13 @@
+import { expect, test, vi } from 'vitest'
+import { readCafeAttribution } from './cafeAttribution'
+
+vi.mock('expo-router', () => ({ router: {} }))
+
+test.each([
+  { params: { cafeId: ' c1 ', cafeTableId: '' }, cafe: { cafeId: 'c1' } },
+  { params: { cafeId: ['c1', 'c2'], cafeTableId: 't9' }, cafe: { cafeId: 'c1', cafeTableId: 't9' } },
+  { params: { cafeId: '  ', cafeTableId: 't9' }, cafe: null },
+  { params: {}, cafe: null },
+])('the route parameters $params name $cafe', ({ params, cafe }) => {
+  expect(readCafeAttribution(params)).toEqual(cafe)
+})

@@ -1,0 +1,32 @@
+import { Stack, useLocalSearchParams } from 'expo-router'
+import { Suspense } from 'react'
+import { getGame, type GameKey } from '@/model/games'
+import { LoadingScreen } from '@/ui/shell/LoadingScreen'
+import { SoonScreen } from '@/ui/shell/SoonScreen'
+import { GameNotAvailable } from './GameNotAvailable'
+import type { PracticePlayer } from './practiceRoom'
+import { practiceTables } from './practiceTables'
+import { usePracticePlayer } from './usePracticePlayer'
+
+export function PracticeTableRoute() {
+  const game = getGame(useLocalSearchParams<{ game: string }>().game)
+  const player = usePracticePlayer()
+  if (!game?.active) return <GameNotAvailable />
+  return (
+    <>
+      {/* A swipe across the cards must not leave the table. */}
+      <Stack.Screen options={{ animation: 'fade', gestureEnabled: false }} />
+      <PracticeTableFor key={game.id} game={game.id} player={player} />
+    </>
+  )
+}
+
+export function PracticeTableFor({ game, player }: { game: GameKey; player: PracticePlayer }) {
+  const Table = practiceTables[game]
+  if (!Table) return <SoonScreen title={`game.${game}`} icon="cards" />
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <Table player={player} />
+    </Suspense>
+  )
+}

@@ -1,0 +1,34 @@
+/** How long a bot takes over its move. */
+export const PRACTICE_BOT_DELAY_MS = 2000
+
+type BotTurn = { isBotTurn: boolean; moveCount: number; turnSeat: number | null }
+
+/** Names the one turn that a bot is to play now; null while none is. */
+export const practiceBotTurnKey = ({ isBotTurn, moveCount, turnSeat }: BotTurn): string | null =>
+  isBotTurn && turnSeat !== null ? `${moveCount}:${turnSeat}` : null
+
+/** Plays each bot turn one beat after it began, and again at every beat while it still stands. */
+export function createBotTurnScheduler(delayMs = PRACTICE_BOT_DELAY_MS) {
+  let running: { turn: string; stopBeat: () => void } | null = null
+  let playLatest: (() => void) | undefined
+
+  function stop() {
+    running?.stopBeat()
+    running = null
+  }
+
+  return {
+    stop,
+    update(turn: string | null, play: () => void) {
+      playLatest = play
+      if (running?.turn === turn) return
+      stop()
+      if (turn !== null) running = { turn, stopBeat: startBotBeat(() => playLatest?.(), delayMs) }
+    },
+  }
+}
+
+export function startBotBeat(play: () => void, delayMs = PRACTICE_BOT_DELAY_MS): () => void {
+  const beat = setInterval(play, delayMs)
+  return () => clearInterval(beat)
+}

@@ -1,0 +1,19 @@
+import { backendClient } from '@/core/backendClient'
+import type { GameKey } from '@/model/games'
+import type { PracticeSetup } from './practiceSetup'
+
+/** Tells the backend that a signed-in player was dealt a practice game. Nobody waits for it, or misses it. */
+export async function recordPracticeSession(game: GameKey, setup: PracticeSetup): Promise<void> {
+  try {
+    const { data } = await backendClient.auth.getSession()
+    if (!data.session) return
+    await backendClient.rpc('record_practice_session', {
+      p_difficulty: setup.difficulty,
+      p_game_key: game,
+      p_players: setup.players,
+      p_rules: setup.rules,
+    })
+  } catch {
+    // Practice is played offline too.
+  }
+}

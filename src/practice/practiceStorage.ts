@@ -1,0 +1,105 @@
+import { z } from 'zod'
+import type { GameKey } from '@/model/games'
+import type { KeyValueStore } from '@/platform/keyValueStore'
+import { type PracticeSetup, practiceSetupSchema, readPracticeSetup } from './practiceSetup'
+
+export const PRACTICE_STORAGE_VERSION = 1
+
+export const practiceGameKey = (game: GameKey) => `Tarvelo:practice:${game}`
+export const practiceSetupKey = (game: GameKey) => `Tarvelo:practice-setup:${game}`
+
+export type SavedPracticeGame = { match: unknown; setup: PracticeSetup; version: number }
+
+const savedGameSchema: z.ZodType<SavedPracticeGame> = z.object({
+  match: z.unknown(),
+  setup: practiceSetupSchema,
+  version: z.literal(PRACTICE_STORAGE_VERSION),
+})
+
+/** `unreachable`: the device did not answer, so there may well be a game. */
+export type StoredGame =
+  | { kind: 'saved'; game: SavedPracticeGame }
+  | { kind: 'none' }
+  | { kind: 'unreachable' }
+
+/** Nothing here rejects. A write answers whether the device took it. */
+export type PracticeStorage = {
+  loadSetup: (game: GameKey) => Promise<PracticeSetup | null>
+  saveSetup: (game: GameKey, setup: PracticeSetup) => Promise<boolean>
+  loadGame: (game: GameKey) => Promise<StoredGame>
+  saveGame: (game: GameKey, setup: PracticeSetup, match: unknown) => Promise<boolean>
+  /** Gives the saved game up: the next table deals anew, even if the device would not let go of the old. */
+  clearGame: (game: GameKey) => Promise<boolean>
+}
+
+/**
+ * The practice records of the device. The application has one such storage, and each game in it one queue,
+ * so that a save still under way when its table is left comes before whatever the next screen asks for.
+ */
+export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
+  const queues = new Map<GameKey, Promise<unknown>>()
+  const givenUp = new Set<GameKey>()
+  const chosenSetups = new Map<GameKey, PracticeSetup>()
+
+  function inTurn<Answer>(game: GameKey, step: () => Promise<Answer>): Promise<Answer> {
+    const answer = (queues.get(game) ?? Promise.resolve()).then(step)
+    queues.set(game, answer)
+    return answer
+  }
+
+  return {
+    loadSetup: game =>
+      inTurn(game, async () => {
+        const chosen = chosenSetups.get(game)
+        if (chosen) return chosen
+        const text = await store.getItem(practiceSetupKey(game)).catch(() => null)
+        return readPracticeSetup(decode(text))
+      }),
+
+    saveSetup: (game, setup) =>
+      inTurn(game, () => {
+        // What the player chose counts for this run even if the device refuses to keep it.
+        chosenSetups.set(game, setup)
+        return succeeds(store.setItem(practiceSetupKey(game), JSON.stringify(setup)))
+      }),
+
+    loadGame: game =>
+      inTurn(game, async () => {
+        if (givenUp.has(game)) return { kind: 'none' }
+        try {
+          const saved = savedGameSchema.safeParse(decode(await store.getItem(practiceGameKey(game))))
+          return saved.success ? { kind: 'saved', game: saved.data } : { kind: 'none' }
+        } catch {
+          return { kind: 'unreachable' }
+        }
+      }),
+
+    saveGame: (game, setup, match) => {
+      const record: SavedPracticeGame = { match, setup, version: PRACTICE_STORAGE_VERSION }
+      return inTurn(game, () => {
+        givenUp.delete(game)
+        return succeeds(store.setItem(practiceGameKey(game), JSON.stringify(record)))
+      })
+    },
+
+    clearGame: game =>
+      inTurn(game, () => {
+        givenUp.add(game)
+        return succeeds(store.removeItem(practiceGameKey(game)))
+      }),
+  }
+}
+
+const succeeds = (write: Promise<void>): Promise<boolean> =>
+  write.then(
+    () => true,
+    () => false,
+  )
+
+function decode(text: string | null): unknown {
+  try {
+    return JSON.parse(text ?? 'null')
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/messages'
+import type { GameRuleSet } from '@/model/gameRoom'
+import type { GameKey } from '@/model/games'
+import { readChoiceValue, readToggleValue, type RuleFieldSpec, withRuleValue } from '@/model/ruleFields'
+import { Button } from '@/ui/controls/Button'
+import { OptionChips } from '@/ui/controls/OptionChips'
+import { Surface } from '@/ui/controls/Surface'
+import { SwitchRow } from '@/ui/controls/SwitchRow'
+import { radii } from '@/ui/theme/palettes'
+import { practiceRuleRows } from './ruleRows'
+
+type Props = { game: GameKey; players: number; rules: GameRuleSet; onChange: (rules: GameRuleSet) => void }
+
+export function PracticeRuleFields({ game, players, rules, onChange }: Props) {
+  const [open, setOpen] = useState(false)
+  const rows = practiceRuleRows(game, players)
+  const further = rows.filter(({ advanced }) => advanced)
+  const showRow = (row: RuleFieldSpec) => (
+    <RuleRow
+      key={row.name}
+      row={row}
+      rules={rules}
+      onChange={value => onChange(withRuleValue(game, rules, row.name, value))}
+    />
+  )
+  return (
+    <View style={styles.rows}>
+      {rows.filter(({ advanced }) => !advanced).map(showRow)}
+      {further.length > 0 && (
+        <Button
+          variant="ghost"
+          haptics="selection"
+          label={t('launch.moreOptions')}
+          iconEnd={open ? 'arrowUp' : 'arrowDown'}
+          accessibilityState={{ expanded: open }}
+          onPress={() => setOpen(!open)}
+        />
+      )}
+      {open && further.map(showRow)}
+    </View>
+  )
+}
+
+type RowProps = { row: RuleFieldSpec; rules: GameRuleSet; onChange: (value: string | boolean) => void }
+
+function RuleRow({ row, rules, onChange }: RowProps) {
+  const { name, label, description } = row
+  return row.kind === 'choice' ? (
+    <OptionChips
+      label={label}
+      description={description}
+      options={row.options}
+      value={readChoiceValue(rules, name)}
+      onChange={onChange}
+    />
+  ) : (
+    <Surface elevated={false} radius={radii.xl} padding={14} style={styles.toggle}>
+      <SwitchRow
+        label={label}
+        description={description}
+        value={readToggleValue(rules, name)}
+        onValueChange={onChange}
+      />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({ rows: { gap: 10 }, toggle: { paddingVertical: 2 } })
