@@ -1,0 +1,111 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { signedInPhone } from '../server/phoneFixture'
+import { journey, newPlayer } from './journey'
+
+const seesText = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
+const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click()
+
+async function logIn(phone: Page, email: string, password: string) {
+  await phone.getByLabel('Email').fill(email)
+  await phone.getByLabel('Password', { exact: true }).fill(password)
+  await press(phone, 'Log in')
+}
+
+journey('a new player signs up with the code from the mail', async ({ standIn, openPhone }) => {
+  const phone = await openPhone()
+  const checks: string[] = []
+  phone.on('request', request => {
+    if (request.url().endsWith('/verify')) checks.push(request.postDataJSON().token)
+  })
+  await phone.goto('/sign-up')
+  await phone.getByLabel('Username').fill('lina')
+  await phone.getByLabel('Email').fill('lina@example.test')
+  await phone.getByLabel('Password', { exact: true }).fill('kahwa-w-tay')
+  await press(phone, 'Create account')
+
+  const code = phone.getByLabel('One-time code')
+  const invalid = 'Enter the valid 6 to 8 digit code from your email.'
+  await code.fill('12345')
+  await code.press('Enter')
+  await seesText(phone, invalid)
+  expect(checks).toEqual([])
+
+  const mailed = standIn.db.get<{ code: string }>(
+    "select code from mails where recipient = 'lina@example.test'",
+  )!
+  const wrong = mailed.code === '111111' ? '222222' : '111111'
+  await code.fill(wrong)
+  await code.press('Enter')
+  await expect.poll(() => checks).toContain(wrong)
+  await seesText(phone, invalid)
+  expect(await phone.getByRole('button', { name: /Send another code/ }).isDisabled()).toBe(true)
+
+  await code.fill(mailed.code)
+  await code.press('Enter')
+  await phone.waitForURL('**/home')
+})
+
+journey('a guest logs in on the way to the friends tab', async ({ standIn, openPhone }) => {
+  const { email, password } = newPlayer(standIn)
+  const phone = await openPhone()
+  await phone.goto('/friends')
+  await press(phone, 'Log in')
+
+  await logIn(phone, email, 'not-this-one')
+  await seesText(phone, 'Email or password is not correct.')
+  standIn.faults.switchOn('backend-down')
+  await press(phone, 'Log in')
+  await seesText(phone, 'No connection to Tarvelo. Check your network and try again.')
+  standIn.faults.switchOff('backend-down')
+
+  await logIn(phone, email, password)
+  await phone.waitForURL('**/friends')
+})
+
+journey('a return path never leads out of the application', async ({ standIn, openPhone }) => {
+  const { email, password } = newPlayer(standIn)
+  const phone = await openPhone()
+  await phone.goto('/sign-in?next=//example.test')
+  await logIn(phone, email, password)
+  await phone.waitForURL(`${standIn.origin}/home`)
+})
+
+journey('a provider signs a player in, or is declined without a word', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.goto('/sign-in')
+  const askProvider = async (answer: string) => {
+    const popup = phone.waitForEvent('popup')
+    await press(phone, 'Continue with Google')
+    await (await popup).getByRole('button', { name: answer }).click()
+  }
+  await askProvider('Decline')
+  await phone.getByRole('button', { name: 'Continue with Google', exact: true }).waitFor()
+  expect(await phone.getByRole('alert').count()).toBe(0)
+
+  await askProvider('Rim Haddad')
+  await phone.waitForURL('**/home')
+})
+
+journey('the phone that signed in last plays, until it signs out', async ({ standIn, openPhone }) => {
+  const player = newPlayer(standIn)
+  const phone = await openPhone(player)
+  await phone.clock.install()
+  await phone.reload()
+  await phone.waitForResponse(/claim_active_client/)
+
+  const other = await signedInPhone(standIn.origin, player.username)
+  const scope = { p_app_scope: 'game' }
+  await other.rpc('claim_active_client', { ...scope, p_client_id: crypto.randomUUID(), p_force: true })
+  await phone.clock.fastForward(20_000)
+  await seesText(phone, 'This connection was replaced')
+
+  const retried = phone.waitForResponse(/claim_active_client/)
+  await press(phone, 'Try again')
+  await retried
+  await seesText(phone, 'This connection was replaced')
+
+  await other.rpc('release_active_client', scope)
+  await press(phone, 'Try again')
+  await phone.getByText('This connection was replaced').waitFor({ state: 'hidden' })
+})

@@ -1,0 +1,71 @@
+/* oxlint-disable no-empty-pattern -- Vitest reads from this pattern what a fixture needs. */
+import { chromium, type Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { findBrowser } from '../scripts/browser'
+import { WEB_BUILD } from '../scripts/webBuild'
+import { createAccount } from '../server/accounts'
+import { DEMO_PASSWORD } from '../server/seed'
+import { type StandIn, startStandIn } from '../server/standIn'
+
+type Player = { id: string; email: string; username: string; password: string }
+
+let playerCount = 0
+
+/** An account that no other journey knows. */
+export function newPlayer({ db }: StandIn): Player {
+  const username = `guest${++playerCount}`
+  const account = { username, email: `${username}@example.test`, password: DEMO_PASSWORD }
+  return { ...account, id: createAccount(db, { ...account, confirmed: true }).id }
+}
+
+/**
+ * A test in the browser, against the built application.
+ *
+ * `standIn` belongs to the file: what a journey does to it disturbs no other file. `openPhone` gives a new phone
+ * with nothing stored on it, or with the given player signed in. An error that the application logs fails the
+ * journey.
+ */
+export const journey = test
+  .extend('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
+    const browser = await chromium.launch({
+      executablePath: findBrowser(),
+      args: ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking'],
+    })
+    onCleanup(() => browser.close())
+    return browser
+  })
+  .extend('standIn', { scope: 'file' }, async ({}, { onCleanup }) => {
+    const standIn = await startStandIn({ port: 0, database: ':memory:', app: WEB_BUILD })
+    onCleanup(() => standIn.close())
+    return standIn
+  })
+  .extend('openPhone', async ({ browser, standIn }, { onCleanup }) => {
+    const phones: Page[] = []
+    const errors: string[] = []
+    onCleanup(async () => {
+      await Promise.all(phones.map(phone => phone.context().close()))
+      expect(errors).toEqual([])
+    })
+    return async (player?: Player) => {
+      const context = await browser.newContext({
+        baseURL: standIn.origin,
+        viewport: { width: 390, height: 844 },
+        hasTouch: true,
+      })
+      const phone = await context.newPage()
+      phones.push(phone)
+      phone.setDefaultTimeout(15_000)
+      phone.on('pageerror', error => errors.push(error.message))
+      phone.on('console', message => {
+        const { url } = message.location()
+        // The browser also logs each refusal of a server. Those are the application's to handle.
+        const isRefusal = /\/(auth|rest|realtime|api)\//.test(url)
+        if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} ${url}`)
+      })
+      if (player) {
+        await phone.goto(`/phones/${player.username}`)
+        await phone.waitForURL(url => !url.pathname.startsWith('/phones'))
+      }
+      return phone
+    }
+  })

@@ -1,0 +1,61 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { journey, newPlayer } from './journey'
+
+const SESSION = 'sb-localhost-auth-token'
+
+const readDevice = (phone: Page) => phone.evaluate(() => ({ ...localStorage }) as Record<string, string>)
+
+/** Starts the application again when its access token has long run out. */
+async function restartLater(phone: Page) {
+  await phone.clock.setSystemTime(Date.now() + 2 * 3_600_000)
+  await phone.reload()
+}
+
+journey('the session on the device is ciphertext, and its key lies apart', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  const stored = await readDevice(phone)
+  expect(stored[SESSION]).toMatch(/^([0-9a-f]{2}){500,}$/)
+  expect(JSON.stringify(stored)).not.toContain('refresh_token')
+})
+
+journey(
+  'an outage keeps the player signed in, a refused renewal leaves nothing of them',
+  async ({ standIn, openPhone }) => {
+    const player = newPlayer(standIn)
+    const phone = await openPhone(player)
+
+    standIn.faults.switchOn('backend-down')
+    const refused = phone.waitForResponse(response => response.status() === 503)
+    await restartLater(phone)
+    await refused
+    expect(await readDevice(phone)).toHaveProperty(SESSION)
+
+    standIn.faults.switchOff('backend-down')
+    standIn.faults.switchOn('renewal-refused')
+    await phone.reload()
+    await expect.poll(() => readDevice(phone), { timeout: 10_000 }).not.toHaveProperty(SESSION)
+    await phone.goto('/friends')
+    await phone.getByRole('button', { name: 'Log in' }).waitFor()
+    expect(JSON.stringify(await readDevice(phone))).not.toMatch(new RegExp(`${player.id}|${player.username}`))
+    standIn.faults.switchOff('renewal-refused')
+  },
+)
+
+journey(
+  'the web API refuses a token once: one renewal, and the action goes through',
+  async ({ standIn, openPhone }) => {
+    standIn.faults.switchOn('unauthorized', { path: '/api/mobile/v1/auth/bootstrap', times: 1 })
+    const phone = await openPhone(newPlayer(standIn))
+    const answers: string[] = []
+    phone.on('response', response => {
+      const { pathname, search } = new URL(response.url())
+      if (response.request().method() === 'POST' && /bootstrap|refresh_token/.test(pathname + search)) {
+        answers.push(`${response.status()} ${pathname.split('/').at(-1)}`)
+      }
+    })
+    await expect
+      .poll(() => answers, { timeout: 15_000 })
+      .toEqual(['401 bootstrap', '200 token', '200 bootstrap'])
+  },
+)

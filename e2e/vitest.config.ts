@@ -1,0 +1,6 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  test: { include: ['e2e/**/*.journey.ts'], environment: 'node', testTimeout: 60_000, hookTimeout: 60_000 },
+})

@@ -1,0 +1,46 @@
+import { createHash } from 'node:crypto'
+import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { run } from './command'
+
+export const WEB_BUILD = 'dist/web'
+const MARK = 'sources.txt'
+
+const sources = [
+  'src/**/*',
+  'assets/**/*',
+  'public/**/*',
+  'app.config.ts',
+  'metro.config.cjs',
+  'package-lock.json',
+  '.env.production',
+]
+
+/** Builds the application for the browser, unless the last build was made from the same sources. */
+export async function buildWeb() {
+  const fingerprint = readFingerprint()
+  const mark = `${WEB_BUILD}/${MARK}`
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === fingerprint) return
+
+  console.log('Building the application for the browser. This takes half a minute.')
+  // The old build is served until the new one is whole.
+  const fresh = `${WEB_BUILD}-${process.pid}`
+  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh])
+  if (!ok) {
+    rmSync(fresh, { recursive: true, force: true })
+    // The bundler's own call stack says nothing about the file at fault.
+    throw new Error(`The application could not be built.\n${output.replace(/\n +at .*/g, '')}`)
+  }
+  writeFileSync(`${fresh}/${MARK}`, fingerprint)
+  rmSync(WEB_BUILD, { recursive: true, force: true })
+  renameSync(fresh, WEB_BUILD)
+}
+
+function readFingerprint() {
+  const hash = createHash('sha256')
+  const files = globSync(sources, { exclude: ['**/*.test.*', 'src/gallery/**'] })
+  for (const file of files.toSorted()) {
+    if (statSync(file).isFile()) hash.update(file).update(readFileSync(file))
+  }
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  return hash.update(JSON.stringify(settings.toSorted())).digest('hex')
+}

@@ -1,0 +1,46 @@
+import { mkdirSync, rmSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { DEMO_PASSWORD, demoPlayers, emailOf } from './seed'
+import { startStandIn } from './standIn'
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '4600' },
+    /** The address of the development server, when that has the application. */
+    app: { type: 'string' },
+    /** Forgets all accounts, rooms and matches. */
+    fresh: { type: 'boolean', default: false },
+    /** Seconds until an access token runs out: 60 shows renewals. */
+    'token-life': { type: 'string', default: '3600' },
+  },
+})
+
+const folder = '.cache/stand-in'
+if (values.fresh) rmSync(folder, { recursive: true, force: true })
+mkdirSync(folder, { recursive: true })
+
+const wanted = Number(values.port)
+const { port, origin } = await startStandIn({
+  port: wanted,
+  database: `${folder}/state.db`,
+  app: 'dist/web',
+  tokenLife: Number(values['token-life']),
+})
+if (port !== wanted) console.log(`Port ${wanted} is taken by another program, so Tarvelo uses ${port}.`)
+
+const app = values.app
+  ? `The app      ${values.app}`
+  : `Two phones   ${origin}/phones\n  One phone    ${origin}`
+
+console.log(`
+  Tarvelo is open.
+
+  ${app}
+  Mailbox      ${origin}/mailbox
+  Workbench    ${origin}/workbench
+
+  Demo players, all with the password ${DEMO_PASSWORD}:
+${demoPlayers.map(player => `    ${emailOf(player).padEnd(24)}${player.name}`).join('\n')}
+
+  Ctrl+C closes it. Accounts and games are kept; "npm start -- --fresh" starts over.
+`)

@@ -1,0 +1,12 @@
+import type { Operation } from './call'
+import { accountOperations } from './operations/account'
+import { crashOperations } from './operations/crashes'
+
+/**
+ * Every operation of the web API, by method and path below `/api/mobile/v1`. A path may hold a `:name`.
+ * A feature's operations are a file in the folder and a line here.
+ */
+export const operations: Record<string, Operation> = {
+  ...accountOperations,
+  ...crashOperations,
+}

@@ -1,0 +1,112 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import { answerAuth } from './auth'
+import { answerBuiltApp } from './builtApp'
+import { answerData } from './dataInterface'
+import { Database } from './database'
+import { Faults } from './faults'
+import { allowLocalPages, bearerToken, listen, readRequest } from './http'
+import { showPhones, takeSeat } from './pages/phones'
+import { answerProvider } from './pages/provider'
+import { sitePages } from './pages/site'
+import { answerWorkbench } from './pages/workbench'
+import { Realtime } from './realtime'
+import { refusal } from './refusals'
+import { seedPlayers } from './seed'
+import { Sessions } from './sessions'
+import { answerWebApi } from './webApi'
+
+type Options = {
+  /** 0 takes any free one. */
+  port: number
+  /** The file that keeps the state; `:memory:` forgets it. */
+  database: string
+  /** The folder of the application, built for the browser. */
+  app: string
+  /** Seconds until an access token runs out. */
+  tokenLife?: number
+}
+
+const interfaces = [
+  ['/auth/v1/', answerAuth],
+  ['/rest/v1/', answerData],
+  ['/api/', answerWebApi],
+] as const
+
+export type StandIn = Awaited<ReturnType<typeof startStandIn>>
+
+/** The hosted backend, the web site and the application itself, at one address of this machine. */
+export async function startStandIn({ port, database, app, tokenLife = 3600 }: Options) {
+  const db = new Database(database)
+  if (!db.get('select 1 from accounts')) db.transaction(() => seedPlayers(db))
+  const sessions = new Sessions(db, tokenLife)
+  const faults = new Faults()
+  const realtime = new Realtime(db, sessions, faults)
+
+  async function answer(request: Request): Promise<Response> {
+    const { pathname } = new URL(request.url)
+    if (pathname === '/auth/v1/authorize') return answerProvider(request, db)
+    const [, answerInterface] = interfaces.find(([prefix]) => pathname.startsWith(prefix)) ?? []
+    if (answerInterface) {
+      const token = bearerToken(request)
+      const player = token ? sessions.playerOf(token) : null
+      if (token && !player) return refusal(401, '28000', 'JWT expired')
+      return answerInterface(request, { db, realtime, sessions, player })
+    }
+    if (pathname === '/phones') return showPhones([door.origin, secondDoor.origin])
+    if (pathname.startsWith('/phones/')) return takeSeat(db, pathname.slice('/phones/'.length))
+    if (Object.hasOwn(sitePages, pathname)) return sitePages[pathname]()
+    const page = await answerWorkbench(request, { db, faults, realtime })
+    if (page) return page
+    if (request.method !== 'GET' || /^\/\w+\/v1\//.test(pathname)) {
+      return refusal(501, 'NOT_IMPLEMENTED', `Not on this server: ${request.method} ${pathname}.`)
+    }
+    return answerBuiltApp(app, pathname)
+  }
+
+  async function serve(incoming: IncomingMessage, outgoing: ServerResponse) {
+    const cors = allowLocalPages(incoming)
+    if (!cors) return void outgoing.writeHead(403).end('This server answers pages of this machine alone.')
+    if (incoming.method === 'OPTIONS') return void outgoing.writeHead(204, cors).end()
+
+    const met = faults.meet(incoming.url!)
+    if (met?.fault === 'no-answer') return
+    const response = met?.answer ?? (await readRequest(incoming).then(answer).catch(reportFailure))
+    if (met?.fault === 'answer-lost') return void incoming.socket.destroy()
+    outgoing.writeHead(response.status, { ...cors, ...Object.fromEntries(response.headers) })
+    outgoing.end(Buffer.from(await response.arrayBuffer()))
+  }
+
+  async function open(wanted: number) {
+    const server = createServer((incoming, outgoing) => void serve(incoming, outgoing))
+    server.on('upgrade', (incoming, socket, head) => {
+      if (allowLocalPages(incoming)) realtime.accept(incoming, socket, head)
+      else socket.destroy()
+    })
+    const opened = await listen(server, wanted)
+    return { server, port: opened, origin: `http://localhost:${opened}` }
+  }
+  // Browsers keep a storage for each port: the second one is there for a second phone beside the first.
+  const door = await open(port)
+  const secondDoor = await open(port && door.port + 1)
+
+  return {
+    db,
+    faults,
+    realtime,
+    port: door.port,
+    origin: door.origin,
+    async close() {
+      realtime.cutConnections()
+      for (const { server } of [door, secondDoor]) {
+        server.close()
+        server.closeAllConnections()
+      }
+      db.close()
+    },
+  }
+}
+
+function reportFailure(error: unknown): Response {
+  console.error(error)
+  return refusal(500, 'XX000', 'The stand-in failed. Its console tells why.')
+}

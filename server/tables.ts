@@ -1,0 +1,233 @@
+/**
+ * Every table of the stand-in. A table or column that a feature needs is added here, and exists after the
+ * next start: nobody has to start over.
+ *
+ * The types `boolean` and `json` come back from the database as such.
+ */
+type Table = {
+  columns: Record<string, string>
+  /** What keeps two rows apart, beyond a single column's own `primary key` or `unique`. */
+  key?: string
+  /** The rows that `$player` may read over the data interface. Without it, only the server reads the table. */
+  readable?: string
+  /** The column that holds the owner, where players may write their own row. */
+  owner?: string
+  /** Tables that a read may embed, each with the column that holds the embedded row's id. */
+  embeds?: Record<string, string>
+}
+
+const created = `text not null default (strftime('%Y-%m-%dT%H:%M:%f+00:00', 'now'))`
+const signedIn = '$player is not null'
+const own = 'user_id = $player'
+
+export const tables: Record<string, Table> = {
+  accounts: {
+    columns: {
+      id: 'text primary key',
+      email: 'text not null unique',
+      password: 'text',
+      confirmed_at: 'text',
+      metadata: `json not null default '{}'`,
+      created_at: created,
+    },
+  },
+  sessions: {
+    columns: {
+      id: 'text primary key',
+      account_id: 'text not null',
+      refresh_token: 'text not null unique',
+      created_at: created,
+    },
+  },
+  one_time_codes: {
+    columns: {
+      email: 'text not null',
+      purpose: 'text not null',
+      code: 'text not null',
+      expires_at: 'text not null',
+    },
+    key: 'email, purpose',
+  },
+  provider_codes: {
+    columns: {
+      code: 'text primary key',
+      account_id: 'text not null',
+      challenge: 'text not null',
+      expires_at: 'text not null',
+    },
+  },
+  mails: {
+    columns: {
+      id: 'integer primary key',
+      recipient: 'text not null',
+      subject: 'text not null',
+      body: 'text not null',
+      code: 'text',
+      sent_at: created,
+    },
+  },
+  crash_reports: { columns: { id: 'integer primary key', report: 'json not null', received_at: created } },
+  secrets: { columns: { name: 'text primary key', value: 'text not null' } },
+
+  profiles: {
+    columns: {
+      id: 'text primary key',
+      username: 'text not null unique collate nocase',
+      display_name: 'text',
+      avatar_color: `text default 'bg-red'`,
+      avatar_url: 'text',
+      role: `text not null default 'player'`,
+    },
+    readable: signedIn,
+  },
+  user_settings: {
+    columns: {
+      user_id: 'text primary key',
+      theme: `text not null default 'auto'`,
+      felt: `text not null default 'olive'`,
+      card_numerals: `text not null default 'standard'`,
+      sound: 'boolean not null default true',
+      haptics: 'boolean not null default true',
+      emotes: 'boolean not null default true',
+      large_cards: 'boolean not null default false',
+      high_contrast_suits: 'boolean not null default false',
+      reduce_motion: 'boolean not null default false',
+      created_at: created,
+      updated_at: created,
+    },
+    readable: own,
+    owner: 'user_id',
+  },
+  client_leases: {
+    columns: {
+      user_id: 'text not null',
+      app_scope: 'text not null',
+      client_id: 'text',
+      session_id: 'text',
+      renewed_at: 'text',
+      review: `text not null default 'none'`,
+      review_message: 'text',
+    },
+    key: 'user_id, app_scope',
+  },
+
+  game_points: {
+    columns: { user_id: 'text primary key', balance: 'integer not null default 0', claimed_on: 'text' },
+  },
+  game_stats: {
+    columns: {
+      user_id: 'text not null',
+      game_key: 'text not null',
+      games_played: 'integer not null default 0',
+      wins: 'integer not null default 0',
+      points: 'integer not null default 0',
+      current_streak: 'integer not null default 0',
+      best_streak: 'integer not null default 0',
+    },
+    key: 'user_id, game_key',
+    readable: own,
+  },
+  game_results: {
+    columns: {
+      match_id: 'text not null',
+      user_id: 'text not null',
+      game_key: 'text not null',
+      room_id: 'text',
+      room_name: `text not null default ''`,
+      room_code: `text not null default ''`,
+      completed_at: 'text not null',
+      won: 'boolean not null',
+      team: 'text',
+      team_score: 'integer',
+      opponent_score: 'integer',
+      player_score: 'integer',
+      winner_score: 'integer',
+      placement: 'integer',
+      result_snapshot: 'json',
+    },
+    key: 'match_id, user_id',
+    readable: own,
+  },
+  practice_sessions: {
+    columns: {
+      id: 'integer primary key',
+      user_id: 'text not null',
+      game_key: 'text not null',
+      difficulty: 'text not null',
+      players: 'integer not null',
+      rules: 'json not null',
+      created_at: created,
+    },
+  },
+  game_launch_preferences: {
+    columns: {
+      user_id: 'text not null',
+      game_key: 'text not null',
+      target_players: 'integer not null',
+      rules: 'json not null',
+    },
+    key: 'user_id, game_key',
+    readable: own,
+  },
+  game_rule_presets: {
+    columns: {
+      id: 'text primary key',
+      user_id: 'text not null',
+      game_key: 'text not null',
+      rules: 'json not null',
+      is_default: 'boolean not null default false',
+      updated_at: created,
+    },
+    readable: own,
+  },
+
+  friendships: {
+    columns: {
+      id: 'text primary key',
+      requester_id: 'text not null',
+      addressee_id: 'text not null',
+      status: `text not null default 'pending'`,
+      created_at: created,
+    },
+  },
+  rooms: {
+    columns: {
+      id: 'text primary key',
+      code: 'text not null unique',
+      name: 'text not null',
+      host_id: 'text not null',
+      game_key: 'text not null',
+      status: `text not null default 'waiting'`,
+      mode: `text not null default 'friends'`,
+      visibility: `text not null default 'private'`,
+      target_players: 'integer not null',
+      rules: `json not null default '{}'`,
+      stake_points: 'integer not null default 0',
+      fill_at: 'text',
+      created_at: created,
+      updated_at: created,
+      end_reason: 'text',
+    },
+    readable: signedIn,
+  },
+  room_players: {
+    columns: {
+      id: 'text primary key',
+      room_id: 'text not null',
+      user_id: 'text',
+      seat_index: 'integer not null',
+      team: 'text',
+      ready: 'boolean not null default true',
+      joined_at: created,
+      control_mode: `text not null default 'human'`,
+      bot_reason: 'text',
+      control_changed_at: 'text',
+      persona_name: 'text',
+      persona_avatar_color: 'text',
+      stake_points: 'integer',
+    },
+    key: 'room_id, seat_index',
+    readable: signedIn,
+    embeds: { rooms: 'room_id' },
+  },
+}

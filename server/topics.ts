@@ -1,0 +1,42 @@
+import type { Database } from './database'
+import type { Player } from './sessions'
+
+type Ask = { db: Database; player: Player; id: string }
+type Topic = {
+  mayJoin: (ask: Ask) => boolean
+  /** Who may show up in the topic's presence; nobody where it is left out. */
+  mayAnnounce?: (ask: Ask) => boolean
+}
+
+const isSelf = ({ player, id }: Ask) => player.id === id
+
+const isFriend = ({ db, player, id }: Ask) =>
+  db.get(
+    `select 1 from friendships where status = 'accepted'
+     and ((requester_id = $player and addressee_id = $id) or (requester_id = $id and addressee_id = $player))`,
+    { player: player.id, id },
+  ) !== undefined
+
+const isSeated = ({ db, player, id }: Ask) =>
+  db.get('select 1 from room_players where room_id = $id and user_id = $player', {
+    id,
+    player: player.id,
+  }) !== undefined
+
+/** The topics by the word before their colon. */
+const topics: Record<string, Topic> = {
+  user: { mayJoin: ask => isSelf(ask) || isFriend(ask), mayAnnounce: isSelf },
+  room: { mayJoin: isSeated, mayAnnounce: isSeated },
+  notifications: { mayJoin: isSelf },
+}
+
+/** Guests at a café table follow their order by its token alone. */
+const openTopic = 'table'
+
+export function topicRights(db: Database, topic: string, player: Player | null) {
+  const [kind, id] = topic.split(':')
+  if (kind === openTopic) return { join: true, announce: false }
+  if (!player || !Object.hasOwn(topics, kind)) return { join: false, announce: false }
+  const { mayJoin, mayAnnounce } = topics[kind]
+  return { join: mayJoin({ db, player, id }), announce: mayAnnounce?.({ db, player, id }) ?? false }
+}
