@@ -7,3 +7,6 @@ export const teamForSeat = (seatIndex: number): Team =>
   seatIndex === 0 || seatIndex === 2 ? 'nous' : 'houma'
 
 export const otherTeam = (team: Team): Team => (team === 'nous' ? 'houma' : 'nous')
+
+/** Every player's own side is "A7na", whichever team it is. */
+export const teamLabel = (team: Team, viewerTeam: Team): string => (team === viewerTeam ? 'A7na' : 'Houma')

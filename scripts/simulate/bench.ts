@@ -1,0 +1,82 @@
+// Times the hard bots and whole matches of every game, in Node.js and in the phone's own script engine, which
+// interprets and so shows costs that Node.js hides:
+//
+//   npm run bench:games            all four games
+//   npm run bench:games -- rami    one
+import { execFileSync } from 'node:child_process'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { transformAsync } from '@babel/core'
+import { build } from 'esbuild'
+import { gameCatalog, isGameKey, type GameKey } from '@/model/games'
+import type { Measured } from './measure'
+
+const MEDIAN_LIMIT_MS = 10
+const P99_LIMIT_MS = 50
+
+/** The build of the phone's engine that runs here is older than the phones': it has no classes, nor these. */
+const missingMethods = `
+  if (![].at) Array.prototype.at = function (place) { return this[place < 0 ? this.length + place : place] };
+  if (![].toSorted) Array.prototype.toSorted = function (compare) { return this.slice().sort(compare) };
+  if (![].toReversed) Array.prototype.toReversed = function () { return this.slice().reverse() };
+`
+
+const folder = dirname(fileURLToPath(import.meta.url))
+const named = process.argv.slice(2).filter(isGameKey)
+
+const engines = { node: [process.execPath], hermes: [hermesProgram(), '-O'] }
+
+const bundles = mkdtempSync(join(tmpdir(), 'bench-'))
+try {
+  for (const key of named.length > 0 ? named : gameCatalog.map(({ id }) => id)) {
+    const script = await bundle(key)
+    for (const [engine, [program, ...options]] of Object.entries(engines)) {
+      report(key, engine, JSON.parse(execFileSync(program, [...options, script], { encoding: 'utf8' })))
+    }
+  }
+} finally {
+  rmSync(bundles, { recursive: true })
+}
+
+async function bundle(key: GameKey) {
+  const { outputFiles } = await build({
+    stdin: {
+      contents: `
+        import game from './${key}'
+        import { measure } from './measure'
+        const write = typeof print === 'function' ? print : console.log
+        write(JSON.stringify(measure('${key}', game)))`,
+      resolveDir: folder,
+    },
+    bundle: true,
+    target: 'es2015',
+    write: false,
+    logLevel: 'error',
+  })
+  const plugins = ['@babel/plugin-transform-classes']
+  const older = await transformAsync(outputFiles[0].text, { plugins, compact: true, configFile: false })
+  const script = join(bundles, `${key}.js`)
+  writeFileSync(script, missingMethods + older?.code)
+  return script
+}
+
+function report(key: GameKey, engine: string, { matchesPerSecond, decisions }: Measured) {
+  console.log(`${key} in ${engine}: ${matchesPerSecond.toFixed(1)} matches/s`)
+  for (const { players, medianMs, p99Ms } of decisions) {
+    const slow = engine === 'hermes' && (medianMs > MEDIAN_LIMIT_MS || p99Ms > P99_LIMIT_MS)
+    if (slow) process.exitCode = 1
+    console.log(
+      `  ${players} players: a hard bot decides in ${medianMs.toFixed(3)} ms, 99 of 100 within ` +
+        `${p99Ms.toFixed(3)} ms${slow ? '  TOO SLOW' : ''}`,
+    )
+  }
+}
+
+function hermesProgram() {
+  const engine = dirname(createRequire(import.meta.url).resolve('hermes-engine-cli/package.json'))
+  const folders = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' } as const
+  return join(engine, folders[process.platform as keyof typeof folders], 'hermes')
+}

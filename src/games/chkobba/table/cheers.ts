@@ -1,0 +1,61 @@
+import { type MessageKey, t } from '@/messages'
+import type { RoomSummary } from '@/model/roomSummary'
+import type { Team } from '@/model/teams'
+import type { SoundKey } from '@/ui/feedback/sound'
+import type { ChkobbaPointEvent } from '../matchSchema'
+import { sideName } from './sides'
+
+type PointKind = ChkobbaPointEvent['kind']
+
+export type ChkobbaCheerBanner = { id: string; kind: PointKind; title: string; message: string }
+
+const points: Record<PointKind, { name: MessageKey; sound: SoundKey }> = {
+  chkobba: { name: 'rules.chkobba.sweepTitle', sound: 'chkobba-chkobba' },
+  karta: { name: 'rules.chkobba.chipKarta', sound: 'chkobba-karta' },
+  dinari: { name: 'rules.chkobba.chipDinari', sound: 'chkobba-dinari' },
+  bermila: { name: 'rules.chkobba.chipBermila', sound: 'chkobba-bermila' },
+  el7aya: { name: 'rules.chkobba.chipEl7aya', sound: 'chkobba-el7aya' },
+}
+
+export const cheerSound = (kind: PointKind): SoundKey => points[kind].sound
+
+/** What the table calls out for a point. */
+export function chkobbaCheer(
+  { id, kind, scorerSeat, team }: ChkobbaPointEvent,
+  room: RoomSummary,
+  viewerTeam: Team,
+): ChkobbaCheerBanner {
+  const point = t(points[kind].name)
+  const scorer = kind === 'chkobba' && room.seats.find(seat => seat.seatIndex === scorerSeat)
+  return {
+    id,
+    kind,
+    title: `${point} +1`,
+    message: scorer
+      ? t('chkobba.cheerPlayer', { player: scorer.displayName })
+      : t('chkobba.cheerTeam', { team: sideName(team, room, viewerTeam), point }),
+  }
+}
+
+/** The points of one match that are still to be cheered, the next one first. */
+export type CheerQueue = {
+  matchId: string | null
+  seen: ReadonlySet<string>
+  waiting: readonly ChkobbaPointEvent[]
+}
+
+/** Queues the points that are new. Those that a match already had when it was first seen are old news. */
+export function queueCheers(
+  queue: CheerQueue,
+  matchId: string | null,
+  pointEvents: readonly ChkobbaPointEvent[],
+): CheerQueue {
+  if (matchId === null) return queue
+  const fresh = pointEvents.filter(({ id }) => !queue.seen.has(id))
+  if (matchId === queue.matchId && fresh.length === 0) return queue
+  return {
+    matchId,
+    seen: new Set([...queue.seen, ...fresh.map(({ id }) => id)]),
+    waiting: matchId === queue.matchId ? [...queue.waiting, ...fresh] : [],
+  }
+}

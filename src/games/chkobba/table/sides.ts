@@ -1,0 +1,11 @@
+import type { RoomSummary } from '@/model/roomSummary'
+import { otherTeam, type Team, teamLabel } from '@/model/teams'
+
+/** At a table of two the sides go by their players' names. */
+export function sideName(team: Team, room: RoomSummary, viewerTeam: Team): string {
+  const player = room.targetPlayers === 2 && room.seats.find(seat => seat.team === team)
+  return player ? player.displayName : teamLabel(team, viewerTeam)
+}
+
+/** Both sides, the viewer's own first. */
+export const sidesSeenBy = (viewerTeam: Team): [Team, Team] => [viewerTeam, otherTeam(viewerTeam)]

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { t } from '@/messages'
+import type { RoomSummary } from '@/model/roomSummary'
+import { announce } from '@/ui/feedback/announce'
+import { haptic } from '@/ui/feedback/haptic'
+import type { ChkobbaMatch } from '../match'
+import type { ChkobbaMove } from '../matchSchema'
+
+type Options = {
+  isMyTurn: boolean
+  localSeatIndex: number | null
+  match: ChkobbaMatch | null
+  room: RoomSummary
+}
+
+/** What is felt and read aloud as the match goes on. */
+export function useChkobbaFeedback({ isMyTurn, localSeatIndex, match, room }: Options) {
+  const move = match?.lastMove ?? null
+
+  useChange(isMyTurn, () => {
+    if (isMyTurn) haptic('light')
+  })
+  useChange(move && `${match?.id}:${move.timestamp}:${move.kind}`, () => {
+    if (!move) return
+    if (move.events.includes('capture') && move.seatIndex === localSeatIndex) haptic('medium')
+    const mover = room.seats.find(seat => seat.seatIndex === move.seatIndex)
+    announce(describeMove(move, mover?.displayName ?? ''))
+  })
+  useChange(match && match.status, (status, before) => {
+    if (before !== 'playing' || status !== 'finished') return
+    const localSeat = room.seats.find(seat => seat.seatIndex === localSeatIndex)
+    haptic(localSeat && localSeat.team === match?.winnerTeam ? 'success' : 'warning')
+  })
+}
+
+function describeMove({ captureIds, events, kind }: ChkobbaMove, player: string): string | null {
+  if (events.includes('capture')) {
+    const count = captureIds.length + 1
+    return events.includes('chkobba')
+      ? t('chkobba.chkobbaCaptureAnnouncement', { player, count })
+      : t('chkobba.captureAnnouncement', { player, count })
+  }
+  if (kind === 'opening_keep') return t('chkobba.openingKeptAnnouncement', { player })
+  if (kind === 'opening_throw') return t('chkobba.openingThrownAnnouncement', { player })
+  return null
+}
+
+/** Tells of a value that takes the place of another one. Null is no value and passes unnoticed. */
+function useChange<Value>(value: Value | null, onChange: (value: Value, before: Value) => void) {
+  const held = useRef(value)
+  const tell = useEffectEvent(onChange)
+  useEffect(() => {
+    const before = held.current
+    if (value === null || value === before) return
+    held.current = value
+    if (before !== null) tell(value, before)
+  }, [value])
+}
