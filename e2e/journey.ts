@@ -58,8 +58,10 @@ export const journey = test
       phone.on('pageerror', error => errors.push(error.message))
       phone.on('console', message => {
         const { url } = message.location()
-        // The browser also logs each refusal of a server. Those are the application's to handle.
-        const isRefusal = /\/(auth|rest|realtime|api)\//.test(url)
+        // The browser also logs each refusal of a server, and whatever it can't load while a journey has cut the
+        // network. Those are the application's to handle.
+        const isRefusal =
+          /\/(auth|rest|realtime|api)\//.test(url) || message.text().includes('ERR_INTERNET_DISCONNECTED')
         if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} ${url}`)
       })
       if (player) {

@@ -30,6 +30,7 @@ journey('a player without a network stays signed in and is told', async ({ stand
   await phone.goto('/sign-in')
   await phone.waitForURL('**/home')
 
+  await phone.waitForLoadState('networkidle')
   await phone.context().setOffline(true)
   await phone.getByText('You are offline').waitFor()
   await phone.context().setOffline(false)

@@ -6,14 +6,17 @@ import { Stage } from './Stage'
 const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   shell: lazy(() => import('./pages/shell')),
   forms: lazy(() => import('./pages/forms')),
+  account: lazy(() => import('./pages/account')),
   pictures: lazy(() => import('./pages/pictures')),
   theme: lazy(() => import('./pages/theme')),
   controls: lazy(() => import('./pages/controls')),
   feedback: lazy(() => import('./pages/feedback')),
   scene: lazy(() => import('./pages/scene')),
   tables: lazy(() => import('./pages/tables')),
+  express: lazy(() => import('./pages/express')),
   tableTops: lazy(() => import('./pages/tableTops')),
   courts: lazy(() => import('./pages/courts')),
+  roomTrial: lazy(() => import('./pages/roomTrial')),
   deal: lazy(() => import('./pages/deal')),
 }
 

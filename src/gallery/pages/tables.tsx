@@ -4,6 +4,8 @@ import { useSettings } from '@/core/settings'
 import { isGameKey } from '@/model/games'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
+import { disabledTableReactions } from '@/reactions/tableReactions'
+import { TableReactionsProvider } from '@/reactions/useTableReactions'
 import { ActionDock } from '@/table/ActionDock'
 import { HandFan } from '@/table/cards/HandFan'
 import { TableClockProvider } from '@/table/clock/tableClock'
@@ -20,6 +22,7 @@ import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { fanCards, hands, type Place, sampleSeats } from '../tables/sampleGame'
+import { sampleReactions } from '../tables/sampleReactions'
 import { SampleExpress } from '../tables/SampleExpress'
 import { SampleMiddle } from '../tables/SampleMiddle'
 import { LocalSeat, SampleSeat } from '../tables/SampleSeat'
@@ -40,13 +43,15 @@ const stillClock = () => opened
 
 /**
  * A full table: `?page=tables&game=belote&players=3`. Add `turn=1` for another player's turn, `left=5001` for
- * the milliseconds of a clock that stands still, `deal=3000` to deal anew every 3 s, `long`, `large` or
- * `contrast`.
+ * the milliseconds of a clock that stands still, `deal=3000` to deal anew every 3 s, `react`, `long`,
+ * `large` or `contrast`.
  */
 export default function Tables() {
   return (
     <TableClockProvider value={asked.has('left') ? stillClock : Date.now}>
-      <Table />
+      <TableReactionsProvider value={asked.has('react') ? sampleReactions : disabledTableReactions}>
+        <Table />
+      </TableReactionsProvider>
     </TableClockProvider>
   )
 }

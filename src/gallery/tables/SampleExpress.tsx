@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { reactionEmoji } from '@/reactions/catalogue'
 import { EXPRESS_BUTTON, EXPRESS_EDGE } from '@/reactions/expressGeometry'
+import { OwnReaction } from '@/reactions/OwnReaction'
 import { useExpressPlacement } from '@/reactions/expressPlacement'
 
 /** Marks the place of the express button. */
@@ -8,9 +9,12 @@ export function SampleExpress() {
   const { align, bottom } = useExpressPlacement()
   const side = align === 'end' ? { right: EXPRESS_EDGE } : { alignSelf: 'center' as const }
   return (
-    <View testID="express" style={[styles.button, { bottom }, side]}>
-      <Text style={styles.face}>{reactionEmoji('laugh')}</Text>
-    </View>
+    <>
+      <OwnReaction dockBottom={bottom} endRight={align === 'end' ? EXPRESS_EDGE : undefined} />
+      <View testID="express" style={[styles.button, { bottom }, side]}>
+        <Text style={styles.face}>{reactionEmoji('laugh')}</Text>
+      </View>
+    </>
   )
 }
 

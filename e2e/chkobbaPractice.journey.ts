@@ -1,0 +1,124 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import type { ChkobbaMatch } from '@/games/chkobba/match'
+import { createNextChkobbaRound } from '@/games/chkobba/rounds'
+import { chkobbaRoom, noon, position } from '@/games/chkobba/testPosition'
+import { seededRandom } from '@/games/seededRandom'
+import { journey, newPlayer } from './journey'
+
+const TABLE = '/practice/chkobba'
+const expired = 'Time expired, a legal card was played automatically.'
+
+const card = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true })
+const cards = (phone: Page) => phone.getByRole('button', { name: / of (clubs|diamonds|hearts|spades)$/ })
+const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click()
+const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
+const pile = (phone: Page, label: string) => phone.getByRole('img', { name: label, exact: true }).waitFor()
+
+/** Puts a game on the phone, as if it had been left there. */
+async function leaveGame(phone: Page, match: ChkobbaMatch) {
+  const rules = { turnSeconds: 15 }
+  const game = { match, setup: { difficulty: 'hard', players: 2, rules }, version: 1 }
+  await phone.goto('/home')
+  await phone.evaluate(text => localStorage.setItem('Tarvelo:practice:chkobba', text), JSON.stringify(game))
+}
+
+const threeCaptures = position({
+  hands: ['5h Kc', 'As 4s'],
+  table: '5d 2c 3s',
+  deck: 'Kd Kh Ks Jd Jh Js',
+  turnDurationSeconds: 15,
+})
+
+journey('the player keeps the first card, and the round is dealt', async ({ openPhone }) => {
+  const phone = await openPhone()
+  const scored = position({ hands: ['', ''], table: '', status: 'round_complete' })
+  const round = createNextChkobbaRound(scored, chkobbaRoom(2), seededRandom(7), noon)
+  if (!round.ok) throw new Error(round.message)
+  await leaveGame(phone, round.match)
+  await phone.goto(TABLE)
+
+  await sees(phone, 'Your first card: keep it or throw it on the table?')
+  const [first] = await cards(phone).all()
+  const kept = (await first.getAttribute('aria-label'))!
+  await press(phone, 'Keep it')
+  await pile(phone, 'madame Fadhila, bot, 3 cards')
+  await expect.poll(() => cards(phone).count()).toBe(4 + 3)
+  await card(phone, kept).waitFor()
+})
+
+journey('a card takes its like, and nothing else will do', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await leaveGame(phone, threeCaptures)
+  await phone.goto(TABLE)
+
+  await card(phone, '5 of hearts').click()
+  await sees(phone, 'Choose the table cards you want to capture.')
+  expect(await card(phone, '5 of diamonds').isEnabled()).toBe(true)
+  expect(await card(phone, '2 of clubs').isEnabled()).toBe(false)
+  expect(await card(phone, '3 of spades').isEnabled()).toBe(false)
+  await card(phone, '5 of diamonds').click()
+  await pile(phone, 'Guest’s capture pile, 2 cards')
+})
+
+journey('a turn runs out, but never behind the player’s back', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await leaveGame(phone, threeCaptures)
+  await phone.clock.install()
+  await phone.goto(TABLE)
+  await sees(phone, 'Your turn')
+
+  await press(phone, 'Leave table')
+  await sees(phone, 'Leave this practice table?')
+  await phone.clock.runFor(60_000)
+  await press(phone, 'Cancel')
+  await phone.clock.runFor(10_000)
+  expect(await phone.getByText(expired).count()).toBe(0)
+  await phone.clock.runFor(6_000)
+  await sees(phone, expired)
+})
+
+journey('a game that was left goes on after a restart', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  const records: string[] = []
+  phone.on('request', request => {
+    if (request.url().endsWith('/record_practice_session')) records.push(request.url())
+  })
+  await phone.goto('/games/chkobba/practice')
+  await press(phone, 'Start practice')
+  await sees(phone, 'Your turn')
+  await expect.poll(() => records.length).toBe(1)
+  const laid = await phone.evaluate(() => localStorage.getItem('Tarvelo:practice:chkobba'))
+  const shown = await cards(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))
+
+  await press(phone, 'Leave table')
+  await phone.getByRole('dialog').getByRole('button', { name: 'Leave table' }).click()
+  await phone.goto('/games/chkobba/practice')
+  await sees(phone, 'Continue game')
+  await press(phone, 'Resume')
+  await sees(phone, 'Your turn')
+  expect(await cards(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))).toEqual(shown)
+  expect(await phone.evaluate(() => localStorage.getItem('Tarvelo:practice:chkobba'))).toBe(laid)
+  expect(records).toHaveLength(1)
+})
+
+journey('a phone that is full still plays the match to its end', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await leaveGame(phone, position({ hands: ['7d', 'Kc'], table: '7h 2s', scores: { nous: 9, houma: 4 } }))
+  await phone.clock.install()
+  await phone.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The phone is full.', 'QuotaExceededError')
+    }
+  })
+  await phone.goto(TABLE)
+
+  await card(phone, '7 of diamonds').click()
+  await card(phone, '7 of hearts').click()
+  await phone.clock.runFor(2_000)
+  await sees(phone, 'Karta +1')
+  await phone.clock.runFor(10_000)
+  await sees(phone, 'Guest won the match')
+  await press(phone, 'New game')
+  await sees(phone, 'madame Fadhila is deciding on their first card…')
+})

@@ -1,0 +1,36 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createTestBackend, json, sessionOf } from '@/core/backendFixture'
+import { signOutPlayer } from './signOut'
+
+type Backend = ReturnType<typeof createTestBackend>
+const backend = vi.hoisted(() => ({ current: null as unknown as Backend }))
+
+vi.mock('@/core/backendClient', () => ({
+  get backendClient() {
+    return backend.current.client
+  },
+  readStoredSession: () => backend.current.readStored(),
+}))
+
+beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
+afterEach(() => vi.useRealTimers())
+
+test('the backend hears of it, and the session is gone', async () => {
+  backend.current = createTestBackend(() => json(true), sessionOf('amel'))
+  await signOutPlayer()
+  expect(await backend.current.readStored()).toBeNull()
+  expect(backend.current.requests.toSorted()).toEqual([
+    '/auth/v1/logout?scope=local',
+    '/rest/v1/rpc/release_active_client',
+  ])
+})
+
+test('a network that says nothing holds nobody for more than three seconds', async () => {
+  backend.current = createTestBackend(() => new Promise(() => {}), sessionOf('amel'))
+  const leaving = signOutPlayer()
+  await vi.advanceTimersByTimeAsync(2999)
+  expect(await backend.current.readStored()).not.toBeNull()
+  await vi.advanceTimersByTimeAsync(1)
+  await leaving
+  expect(await backend.current.readStored()).toBeNull()
+})

@@ -1,0 +1,71 @@
+import { focusManager } from '@tanstack/react-query'
+import { usePathname } from 'expo-router'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { AppState } from 'react-native'
+import { useAuth } from '@/core/auth'
+import { backendClient } from '@/core/backendClient'
+import { throwIfError } from '@/core/errors'
+import { setRealtimeSuspended } from '@/core/realtime'
+import { goToSignIn } from '@/core/returnPath'
+import { storage } from '@/platform/storage'
+import { toast } from '@/ui/feedback/toast'
+import { readClientId } from './clientId'
+import { type Obstacle, startLeaseRun } from './leaseRun'
+import { signOutPlayer } from './signOut'
+
+async function claimSeat(clientId: string, force: boolean) {
+  const { data, error } = await backendClient.rpc('claim_active_client', {
+    p_app_scope: 'game',
+    p_client_id: clientId,
+    p_force: force,
+  })
+  throwIfError(error)
+  return data
+}
+
+/** Keeps the account's one seat for this phone while a player is signed in. */
+export function useLease() {
+  const { user } = useAuth()
+  const path = usePathname()
+  const [held, setHeld] = useState(true)
+  // Outlives the obstacle itself: the screen that explains it still shows while it fades out.
+  const [lastObstacle, setLastObstacle] = useState<Obstacle>({ kind: 'inactive' })
+  const run = useRef<ReturnType<typeof startLeaseRun>>(null)
+  const userId = user?.id
+
+  const leave = useEffectEvent(async () => {
+    const returnTo = path
+    await signOutPlayer()
+    toast.info('You were signed out on this phone. Sign in again to keep playing.')
+    goToSignIn(returnTo)
+  })
+
+  useEffect(() => {
+    if (!userId) return
+    const current = startLeaseRun({
+      appState: AppState,
+      readClientId: () => readClientId(storage),
+      claim: claimSeat,
+      onObstacle: obstacle => {
+        setHeld(!obstacle)
+        if (obstacle) setLastObstacle(obstacle)
+      },
+      onInvalid: () => void leave(),
+    })
+    run.current = current
+    return () => {
+      current.stop()
+      setHeld(true)
+    }
+  }, [userId])
+
+  return { held, lastObstacle, retry: () => void run.current?.retry() }
+}
+
+/** While another phone plays, this one asks the servers for nothing. */
+export function useOnlineActivity(active: boolean) {
+  useEffect(() => {
+    setRealtimeSuspended(!active)
+    focusManager.setFocused(active ? undefined : false)
+  }, [active])
+}
