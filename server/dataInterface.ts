@@ -1,5 +1,6 @@
-import { Call, Refusal } from './call'
+import { Refusal } from './call'
 import type { Database } from './database'
+import { perform } from './perform'
 import { procedures } from './procedures'
 import type { Realtime } from './realtime'
 import type { Player } from './sessions'
@@ -34,7 +35,7 @@ export async function answerData(request: Request, services: Services): Promise<
   }
 }
 
-async function callProcedure(name: string, request: Request, { db, realtime, player }: Services) {
+async function callProcedure(name: string, request: Request, services: Services) {
   const given = (request.method === 'POST' && (await request.json())) || {}
   const procedure = Object.hasOwn(procedures, name) ? procedures[name] : undefined
   const asked = `${name}(${Object.keys(given).join(', ')})`
@@ -44,9 +45,7 @@ async function callProcedure(name: string, request: Request, { db, realtime, pla
   const args = procedure.args.safeParse(given)
   if (!args.success) return errorRecord(400, '22023', 'INVALID_INPUT')
 
-  const call = new Call(db, player)
-  const answer = db.transaction(() => procedure.run(call, args.data as never))
-  realtime.send(call.broadcasts)
+  const answer = perform(services, call => procedure.run(call, args.data as never))
   return Response.json(answer ?? null)
 }
 

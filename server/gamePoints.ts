@@ -1,4 +1,7 @@
 import { createHash } from 'node:crypto'
+import { GAME_POINTS } from '@/model/points/economy'
+import { tellPlayer } from './appEvents'
+import { type Call, Refusal } from './call'
 import type { Database } from './database'
 
 const HOUR = 3_600_000
@@ -13,13 +16,14 @@ export function dayInTunis(now: Date) {
   }
 }
 
-/** What the next daily claim brings: 100 to 200 points, drawn anew each day and known beforehand. */
+/** What the next daily claim brings: drawn anew each day, and known beforehand. */
 function claimPoints(playerId: string, day: string) {
   const draw = createHash('sha256')
     .update(playerId + day)
     .digest()
     .readUInt32BE()
-  return 100 + (draw % 101)
+  const { min, max } = GAME_POINTS.dailyClaim
+  return min + (draw % (max - min + 1))
 }
 
 export function readGamePoints(db: Database, playerId: string) {
@@ -37,4 +41,15 @@ export function readGamePoints(db: Database, playerId: string) {
     today,
     nextClaimAt,
   }
+}
+
+/** Puts points into a player's purse, or takes them when there are enough. */
+export function movePoints(call: Call, playerId: string, points: number) {
+  if (points === 0) return
+  const moved = call.db.run(
+    'update game_points set balance = balance + $points where user_id = $playerId and balance + $points >= 0',
+    { playerId, points },
+  )
+  if (!moved) throw new Refusal('INSUFFICIENT_GAME_POINTS')
+  tellPlayer(call, playerId, 'balance')
 }

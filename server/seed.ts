@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { seededRandom } from '@/games/seededRandom'
 import type { GameKey } from '@/model/games'
+import { defaultLaunchRules } from '@/model/launchDefaults'
+import { quatorzeRamiRules } from '@/model/roomRules'
 import { createAccount } from './accounts'
 import type { Database } from './database'
 import { recordResult } from './games'
@@ -63,6 +65,21 @@ export function seedPlayers(db: Database) {
       status: 'accepted',
     })
   }
+
+  // Amira's next chkobba table is like her last one; Youssef has his own way of playing rami.
+  db.insert('game_launch_preferences', {
+    user_id: amira.id,
+    game_key: 'chkobba',
+    target_players: 4,
+    rules: { ...defaultLaunchRules('chkobba', 4), target: 21 },
+  })
+  db.insert('game_rule_presets', {
+    id: randomUUID(),
+    user_id: youssef.id,
+    game_key: 'rami',
+    rules: { ...quatorzeRamiRules, players: 4 },
+    is_default: true,
+  })
 
   const random = seededRandom(1956)
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { answerAuth } from './auth'
 import { answerBuiltApp } from './builtApp'
 import { answerData } from './dataInterface'
+import { chores } from './chores'
 import { Database } from './database'
 import { Faults } from './faults'
 import { allowLocalPages, bearerToken, listen, readRequest } from './http'
@@ -9,8 +10,10 @@ import { showPhones, takeSeat } from './pages/phones'
 import { answerProvider } from './pages/provider'
 import { sitePages } from './pages/site'
 import { answerWorkbench } from './pages/workbench'
+import { perform } from './perform'
 import { Realtime } from './realtime'
 import { refusal } from './refusals'
+import { excuseHosts } from './rooms'
 import { seedPlayers } from './seed'
 import { Sessions } from './sessions'
 import { answerWebApi } from './webApi'
@@ -38,6 +41,7 @@ export type StandIn = Awaited<ReturnType<typeof startStandIn>>
 export async function startStandIn({ port, database, app, tokenLife = 3600 }: Options) {
   const db = new Database(database)
   if (!db.get('select 1 from accounts')) db.transaction(() => seedPlayers(db))
+  excuseHosts(db)
   const sessions = new Sessions(db, tokenLife)
   const faults = new Faults()
   const realtime = new Realtime(db, sessions, faults)
@@ -89,6 +93,16 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
   const door = await open(port)
   const secondDoor = await open(port && door.port + 1)
 
+  const rounds = setInterval(() => {
+    for (const chore of chores) {
+      try {
+        perform({ db, realtime, player: null }, chore)
+      } catch (error) {
+        console.error(error)
+      }
+    }
+  }, 1_000)
+
   return {
     db,
     faults,
@@ -96,6 +110,7 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
     port: door.port,
     origin: door.origin,
     async close() {
+      clearInterval(rounds)
       realtime.cutConnections()
       for (const { server } of [door, secondDoor]) {
         server.close()

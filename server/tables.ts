@@ -207,8 +207,13 @@ export const tables: Record<string, Table> = {
       created_at: created,
       updated_at: created,
       end_reason: 'text',
+      host_seen_at: 'text',
     },
     readable: signedIn,
+  },
+  room_launches: {
+    columns: { user_id: 'text not null', request_id: 'text not null', room_id: 'text not null' },
+    key: 'user_id, request_id',
   },
   room_players: {
     columns: {

@@ -18,10 +18,10 @@ const isFriend = ({ db, player, id }: Ask) =>
   ) !== undefined
 
 const isSeated = ({ db, player, id }: Ask) =>
-  db.get('select 1 from room_players where room_id = $id and user_id = $player', {
-    id,
-    player: player.id,
-  }) !== undefined
+  db.get(
+    `select 1 from room_players where room_id = $id and user_id = $player and bot_reason is not 'left'`,
+    { id, player: player.id },
+  ) !== undefined
 
 /** The topics by the word before their colon. */
 const topics: Record<string, Topic> = {

@@ -1,7 +1,8 @@
 import { z } from 'zod'
-import { ApiRefusal, Call, Refusal } from './call'
+import { ApiRefusal, Refusal } from './call'
 import type { Database } from './database'
 import { operations } from './operations'
+import { perform } from './perform'
 import type { Realtime } from './realtime'
 import type { Player } from './sessions'
 
@@ -25,7 +26,7 @@ export async function answerWebApi(request: Request, services: Services): Promis
   }
 }
 
-async function runOperation(request: Request, { db, realtime, player }: Services) {
+async function runOperation(request: Request, services: Services) {
   const route = routes.find(({ method, pattern }) => method === request.method && pattern.test(request.url))
   if (!route) {
     const asked = `${request.method} ${new URL(request.url).pathname}`
@@ -33,10 +34,7 @@ async function runOperation(request: Request, { db, realtime, player }: Services
   }
   const body = route.body.parse(request.method === 'POST' ? await request.json() : {})
   const path = route.pattern.exec(request.url)!.pathname.groups
-  const call = new Call(db, player)
-  const data = db.transaction(() => route.run(call, body as never, path))
-  realtime.send(call.broadcasts)
-  return data
+  return perform(services, call => route.run(call, body as never, path))
 }
 
 function asRefusal(error: unknown): ApiRefusal {

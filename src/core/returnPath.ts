@@ -1,5 +1,7 @@
 import { router, type Href } from 'expo-router'
 
+import { firstParam, type RouteParam } from './routeParam'
+
 const signInPages = ['/sign-in', '/sign-up', '/verify', '/forgot-password', '/reset-password']
 
 /** A return path leads to a screen of the application, and not back into signing in. */
@@ -25,12 +27,6 @@ export function createReturnSlot() {
     },
   }
 }
-
-type RouteParam = string | string[] | null | undefined
-
-/** A link that names a parameter twice gives a list: the first counts. */
-export const firstParam = <T extends RouteParam>(value: T) =>
-  (Array.isArray(value) ? value[0] : value) as Exclude<T, string[]> | undefined
 
 export function buildReturnPath(path: string, params: Record<string, RouteParam> = {}) {
   const pairs = Object.entries(params)

@@ -16,7 +16,6 @@ const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   express: lazy(() => import('./pages/express')),
   tableTops: lazy(() => import('./pages/tableTops')),
   courts: lazy(() => import('./pages/courts')),
-  roomTrial: lazy(() => import('./pages/roomTrial')),
   deal: lazy(() => import('./pages/deal')),
 }
 

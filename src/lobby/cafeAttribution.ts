@@ -1,4 +1,4 @@
-import { firstParam } from '@/core/returnPath'
+import { firstParam } from '@/core/routeParam'
 
 /** The partner café, and perhaps its table, on whose behalf a game is opened. Only routes carry it. */
 export type CafeAttribution = { cafeId: string; cafeTableId?: string }

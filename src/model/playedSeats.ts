@@ -4,6 +4,12 @@ export type SeatControl = {
   botReason?: 'fill' | 'left' | null
 }
 
+/** A bot that filled the table. It is shown like a player, and always present. */
+export const isFillBotSeat = (seat?: SeatControl | null): boolean => seat?.botReason === 'fill'
+
 /** Whether somebody still plays for this seat. A bot that filled the table counts as a player of its own. */
-export const isPlayedSeat = ({ botReason, controlMode }: SeatControl): boolean =>
-  controlMode === 'human' || botReason === 'fill'
+export const isPlayedSeat = (seat: SeatControl): boolean =>
+  seat.controlMode === 'human' || isFillBotSeat(seat)
+
+/** Whether players are told that a bot holds this seat. */
+export const showsAsBot = (seat: SeatControl): boolean => !isPlayedSeat(seat)

@@ -44,6 +44,6 @@ export type RoomSeat = Required<SeatControl> & {
   avatarUrl: string | null
   /** Absent, the room's stake applies. */
   stakePoints?: number
-  joinedAt: string
-  controlChangedAt: string
+  joinedAt: string | null
+  controlChangedAt: string | null
 }

@@ -8,5 +8,10 @@ export const teamForSeat = (seatIndex: number): Team =>
 
 export const otherTeam = (team: Team): Team => (team === 'nous' ? 'houma' : 'nous')
 
+/** Turns the names around for the players of "houma", so that everybody's own side reads "nous". */
+export const teamAsSeenBy = (team: Team, viewerTeam?: Team | null): Team =>
+  viewerTeam === 'houma' ? otherTeam(team) : team
+
 /** Every player's own side is "A7na", whichever team it is. */
-export const teamLabel = (team: Team, viewerTeam: Team): string => (team === viewerTeam ? 'A7na' : 'Houma')
+export const teamLabel = (team: Team, viewerTeam?: Team | null): string =>
+  teamAsSeenBy(team, viewerTeam) === 'nous' ? 'A7na' : 'Houma'

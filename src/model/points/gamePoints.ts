@@ -1,0 +1,29 @@
+import { z } from 'zod'
+import { backendClient } from '@/core/backendClient'
+
+export const gamePointsSummarySchema = z.object({
+  balance: z.int().min(0),
+  claimedToday: z.boolean(),
+  nextClaimPoints: z.int().min(0),
+  /** The server's day. */
+  today: z.string(),
+  nextClaimAt: z.string(),
+})
+export type GamePointsSummary = z.infer<typeof gamePointsSummarySchema>
+
+/** The answer to a daily claim: the points after it, and what it brought. */
+export const dailyClaimResultSchema = gamePointsSummarySchema.extend({
+  claimed: z.boolean(),
+  claimedPoints: z.int().nullable().default(null),
+})
+
+export const pointsKeys = {
+  all: ['points'],
+  summary: (userId = 'guest') => ['points', 'summary', userId],
+}
+
+export async function fetchGamePoints(): Promise<GamePointsSummary> {
+  const { data, error } = await backendClient.rpc('read_my_game_points')
+  if (error) throw error
+  return gamePointsSummarySchema.parse(data)
+}

@@ -1,0 +1,13 @@
+import { useIsFocused } from 'expo-router'
+import { useEffect } from 'react'
+import { claimRoomOnScreen, releaseRoomOnScreen } from './roomOnScreen'
+
+/** Marks the room as the one in front of the player while the calling screen is. */
+export function useRoomOnScreen(code: string | null | undefined) {
+  const focused = useIsFocused()
+  useEffect(() => {
+    if (!focused || !code) return
+    const claim = claimRoomOnScreen(code)
+    return () => releaseRoomOnScreen(claim)
+  }, [focused, code])
+}

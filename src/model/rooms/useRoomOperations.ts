@@ -1,0 +1,33 @@
+import { useMutation } from '@tanstack/react-query'
+import { useAuth } from '@/core/auth'
+import { queryClient } from '@/core/queryClient'
+import { pointsKeys } from '../points/gamePoints'
+import { roomKeys } from './roomKeys'
+import {
+  closeRoomByCode,
+  joinRoomByCode,
+  joinRoomSeat,
+  leaveRoomByCode,
+  startRoomByCode,
+} from './roomOperations'
+
+/** What a player can do with a room. Afterwards the rooms and, since stakes have moved, the points are read again. */
+export const useRoomOperations = () => ({
+  join: useRoomOperation('join', joinRoomByCode),
+  joinSeat: useRoomOperation('join-seat', joinRoomSeat),
+  start: useRoomOperation('start', startRoomByCode),
+  leave: useRoomOperation('leave', leaveRoomByCode),
+  close: useRoomOperation('close', closeRoomByCode),
+})
+
+function useRoomOperation<Input, Result>(name: string, run: (input: Input) => Promise<Result>) {
+  const { user } = useAuth()
+  return useMutation({
+    mutationKey: ['rooms', name, user?.id ?? null],
+    mutationFn: run,
+    onSuccess: () => {
+      void queryClient.invalidateQueries({ queryKey: roomKeys.all })
+      if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
+    },
+  })
+}
