@@ -53,6 +53,8 @@ async function bundle(key: GameKey) {
     },
     bundle: true,
     target: 'es2015',
+    // The phone's engine knows object spread itself; the longer form would slow every game.
+    supported: { 'object-rest-spread': true },
     write: false,
     logLevel: 'error',
   })

@@ -13,4 +13,6 @@ type DrawnTurn = {
 
 /** The end of the turn as players see it: a bot that filled the table seems to have as long as anyone. */
 export const displayTurnExpiry = ({ seat, durationSeconds, expiresAt, updatedAt }: DrawnTurn) =>
-  expiresAt && seat?.botReason === 'fill' ? (nextTurnExpiry(updatedAt, durationSeconds) ?? expiresAt) : expiresAt
+  expiresAt && seat?.botReason === 'fill'
+    ? (nextTurnExpiry(updatedAt, durationSeconds) ?? expiresAt)
+    : expiresAt
