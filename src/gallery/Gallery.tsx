@@ -17,6 +17,7 @@ const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   tableTops: lazy(() => import('./pages/tableTops')),
   courts: lazy(() => import('./pages/courts')),
   deal: lazy(() => import('./pages/deal')),
+  reactions: lazy(() => import('./pages/reactions')),
 }
 
 export function Gallery() {

@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import { t } from '@/messages'
+import { Segmented } from '@/ui/controls/Segmented'
+import { Sheet } from '@/ui/controls/Sheet'
+import { ExpressFaces } from './ExpressFaces'
+import { ExpressGifts } from './ExpressGifts'
+
+type Props = { visible: boolean; onClose: () => void; onMore: () => void }
+
+/** Reactions on one tab, gifts on the other. It opens again on the tab that was left. */
+export function ExpressSheet({ visible, onClose, onMore }: Props) {
+  const [tab, setTab] = useState<'faces' | 'gifts'>('faces')
+  return (
+    <Sheet visible={visible} onClose={onClose} title={t('reactions.open')}>
+      <Segmented
+        accessibilityLabel={t('reactions.open')}
+        value={tab}
+        onChange={setTab}
+        options={[
+          { value: 'faces', label: t('reactions.tabFaces'), icon: 'smile' },
+          { value: 'gifts', label: t('reactions.tabGifts'), icon: 'gift' },
+        ]}
+      />
+      {tab === 'faces' ? (
+        <ExpressFaces onSent={onClose} onMore={onMore} />
+      ) : (
+        <ExpressGifts onSent={onClose} />
+      )}
+    </Sheet>
+  )
+}

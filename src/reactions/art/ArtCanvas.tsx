@@ -1,0 +1,63 @@
+import { createContext, type ReactNode, use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg from 'react-native-svg'
+import { useTheme } from '@/ui/theme/theme'
+import { ART_GRID } from '../motion/motion'
+
+type Canvas = {
+  /** How far the drawing may reach beyond the grid on each side. */
+  bleed: number
+  /** Each layer is a sheet of its own that can move; otherwise all are one still picture. */
+  moving: boolean
+  playing: boolean
+}
+
+const CanvasContext = createContext<Canvas>({ bleed: 0, moving: false, playing: false })
+
+export const useCanvas = () => use(CanvasContext)
+
+export type ArtProps = {
+  /** Side of the grid's square on the screen. */
+  size: number
+  animate?: boolean
+  /** False holds the movement where it is. */
+  playing?: boolean
+}
+
+type Props = ArtProps & { bleed?: number; children: ReactNode }
+
+/** Shows one drawing, which is made of layers. */
+export function ArtCanvas({ size, animate = false, playing = true, bleed = 0, children }: Props) {
+  const { reduceMotion } = useTheme()
+  const moving = animate && !reduceMotion
+  const margin = (size * bleed) / ART_GRID
+  const side = size + 2 * margin
+
+  return (
+    <View aria-hidden style={[styles.canvas, { width: side, height: side, margin: -margin }]}>
+      <CanvasContext value={{ bleed, moving, playing }}>
+        {moving ? children : <ArtSheet>{children}</ArtSheet>}
+      </CanvasContext>
+    </View>
+  )
+}
+
+/** Shapes on the grid, as large as the canvas. */
+export function ArtSheet({ children }: { children: ReactNode }) {
+  const { bleed } = useCanvas()
+  const side = ART_GRID + 2 * bleed
+  return (
+    <Svg
+      width="100%"
+      height="100%"
+      viewBox={`${-bleed} ${-bleed} ${side} ${side}`}
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </Svg>
+  )
+}
+
+const styles = StyleSheet.create({
+  canvas: { pointerEvents: 'none', filter: 'drop-shadow(0px 3px 1px rgba(44, 23, 13, 0.12))' },
+})

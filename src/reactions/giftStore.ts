@@ -1,0 +1,126 @@
+import { z } from 'zod'
+import { createStore } from 'zustand/vanilla'
+import {
+  GIFT_COOLDOWN_MS,
+  GIFT_SHOW_MS,
+  type GiftKey,
+  SCENE_GIFT,
+  SCENE_SHOW_MS,
+  TABLE_GIFT_KEYS,
+} from './catalogue'
+import { giftRefusal } from './refusals'
+import { createShownOnce } from './shownOnce'
+import type { GiftOutcome, GiftsInAir, TableGift } from './tableReactions'
+
+const SEEN_IDS = 60
+const MAX_GIFTS_IN_FLIGHT = 6
+
+const seatIndex = z.int().min(0).max(9)
+
+const tableGiftEventSchema = z.object({
+  fromSeat: seatIndex,
+  gift: z.enum(TABLE_GIFT_KEYS),
+  id: z.string().min(1).max(60),
+  toSeat: seatIndex,
+})
+
+const giftAnswerSchema = z.discriminatedUnion('kind', [
+  z.object({
+    kind: z.literal('sent'),
+    balance: z.number(),
+    fromSeat: z.number(),
+    relayed: z.unknown().transform(relayed => relayed !== false),
+  }),
+  z.object({ kind: z.literal('refused'), reason: z.string().transform(giftRefusal) }),
+])
+
+type Rights = { enabled: boolean; canSend: boolean }
+
+type Sources = Rights & {
+  newId: () => string
+  /** Asks the server to bring the gift, and gives its answer. */
+  post: (gift: GiftKey, toSeat: number, id: string) => Promise<unknown>
+  /** After such a failure nobody here knows whether the server took the gift. */
+  isUnknownOutcome: (error: unknown) => boolean
+}
+
+export type TableGiftsStore = ReturnType<typeof createTableGiftsStore>
+
+/** The gifts on their way across one table. The viewer's go out one at a time. */
+export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights }: Sources) {
+  const { getState, setState, subscribe } = createStore<GiftsInAir>(() => ({
+    coolingDown: false,
+    sending: false,
+    shown: [],
+  }))
+  const isNew = createShownOnce(SEEN_IDS)
+  const timers = new Set<ReturnType<typeof setTimeout>>()
+  let { enabled, canSend } = rights
+  /** A gift that may have been paid. Under the same id the server never takes the points twice. */
+  let unanswered: Omit<TableGift, 'fromSeat'> | null = null
+
+  function after(delay: number, act: () => void) {
+    const timer = setTimeout(() => {
+      timers.delete(timer)
+      act()
+    }, delay)
+    timers.add(timer)
+  }
+
+  function show(gift: TableGift) {
+    if (!enabled || !isNew(gift.id)) return
+    setState(({ shown }) => ({ shown: [...shown, gift].slice(-MAX_GIFTS_IN_FLIGHT) }))
+    after(gift.gift === SCENE_GIFT ? SCENE_SHOW_MS : GIFT_SHOW_MS, () =>
+      setState(({ shown }) => ({ shown: shown.filter(({ id }) => id !== gift.id) })),
+    )
+  }
+
+  async function ask(gift: GiftKey, toSeat: number, id: string): Promise<GiftOutcome> {
+    try {
+      const answer = giftAnswerSchema.safeParse(await post(gift, toSeat, id))
+      return answer.data ?? { kind: 'failed', unknown: false }
+    } catch (error) {
+      const unknown = isUnknownOutcome(error)
+      if (unknown) unanswered = { gift, id, toSeat }
+      return { kind: 'failed', unknown }
+    }
+  }
+
+  return {
+    getState,
+    subscribe,
+
+    receive(payload: unknown) {
+      const { data } = tableGiftEventSchema.safeParse(payload)
+      if (data) show(data)
+    },
+
+    async send(gift: GiftKey, toSeat: number): Promise<GiftOutcome> {
+      const { sending, coolingDown } = getState()
+      if (!enabled || !canSend || sending || coolingDown) return { kind: 'skipped' }
+
+      const again = unanswered?.gift === gift && unanswered.toSeat === toSeat
+      const id = again ? unanswered!.id : newId()
+      unanswered = null
+      setState({ sending: true })
+      const outcome = await ask(gift, toSeat, id)
+      setState({ sending: false })
+      if (outcome.kind === 'sent') {
+        show({ fromSeat: outcome.fromSeat, gift, id, toSeat })
+        setState({ coolingDown: true })
+        after(GIFT_COOLDOWN_MS, () => setState({ coolingDown: false }))
+      }
+      return outcome
+    },
+
+    configure(next: Rights) {
+      if (enabled && !next.enabled) setState({ shown: [] })
+      ;({ enabled, canSend } = next)
+    },
+
+    dispose() {
+      for (const timer of timers) clearTimeout(timer)
+      timers.clear()
+    },
+  }
+}

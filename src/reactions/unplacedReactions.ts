@@ -1,0 +1,20 @@
+import type { ReactionBubbles, ReactionSeat, ShownReaction } from './tableReactions'
+
+type Table = {
+  shown: ReactionBubbles['shown']
+  seats: readonly Pick<ReactionSeat, 'seatIndex' | 'displayName'>[]
+  /** Whether the table has a place for the seat on the screen. */
+  drawn: (seatIndex: number) => boolean
+  viewerSeat: number | null
+}
+
+type UnplacedReaction = { seatIndex: number; name: string | null; reaction: ShownReaction }
+
+/** What players show whom this table has no room to draw. */
+export const unplacedReactions = ({ shown, seats, drawn, viewerSeat }: Table): UnplacedReaction[] =>
+  Object.entries(shown).flatMap(([key, reaction]) => {
+    const seatIndex = Number(key)
+    if (!reaction || seatIndex === viewerSeat || drawn(seatIndex)) return []
+    const seat = seats.find(taken => taken.seatIndex === seatIndex)
+    return [{ seatIndex, name: seat?.displayName ?? null, reaction }]
+  })

@@ -1,0 +1,158 @@
+import { useIsFocused } from 'expo-router'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { t } from '@/messages'
+import { onBackPress } from '@/platform/backButton'
+import { Button } from '@/ui/controls/Button'
+import { Text } from '@/ui/controls/Text'
+import { haptic } from '@/ui/feedback/haptic'
+import { useTheme } from '@/ui/theme/theme'
+import { type ExitConfirm, LeaveQuestion, type LeaveKind } from './LeaveQuestion'
+import { useCoverTable } from './tableCover'
+
+type Props = {
+  title: string
+  subtitle?: string
+  onExit: () => void
+  exitLabel?: string
+  /** Given, leaving and dealing anew both ask first. */
+  exitConfirm?: ExitConfirm
+  onRules?: () => void
+  onRestart?: () => void
+  restartLabel?: string
+  /** More buttons, after the titles. */
+  actions?: ReactNode
+  /** Badges and scores under the titles. */
+  info?: ReactNode
+}
+
+export function TableTopBar({
+  title,
+  subtitle,
+  exitLabel = t('table.leave'),
+  restartLabel = 'New game',
+  actions,
+  info,
+  ...leaving
+}: Props) {
+  const { table } = useTheme()
+  const insets = useSafeAreaInsets()
+  const { question, ask, answer, close } = useLeaveQuestion(leaving)
+  const { exitConfirm, onRules, onRestart } = leaving
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          paddingTop: insets.top + 6,
+          paddingLeft: insets.left + 12,
+          paddingRight: insets.right + 12,
+          backgroundColor: table.panelStrong,
+          borderColor: table.line,
+          boxShadow: `0px 8px 24px ${table.shadow}`,
+        },
+      ]}
+    >
+      <View style={styles.row}>
+        <Button
+          icon="logout"
+          variant="danger"
+          accessibilityLabel={exitLabel}
+          haptics="selection"
+          onPress={() => ask('exit')}
+        />
+        <View style={styles.titles}>
+          <Text variant="heading" tone="table" numberOfLines={1} accessibilityRole="header">
+            {title}
+          </Text>
+          {subtitle && (
+            <Text variant="caption" tone="tableMuted" numberOfLines={1}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        {actions}
+        {onRules && (
+          <Button
+            icon="help"
+            variant="felt"
+            accessibilityLabel={t('games.rules')}
+            haptics="selection"
+            onPress={onRules}
+          />
+        )}
+        {onRestart && (
+          <Button
+            icon="rotate"
+            variant="felt"
+            accessibilityLabel={restartLabel}
+            haptics="medium"
+            onPress={() => ask('restart')}
+          />
+        )}
+      </View>
+      {info && <View style={styles.info}>{info}</View>}
+      {exitConfirm && (
+        <LeaveQuestion
+          {...question}
+          texts={exitConfirm}
+          restartLabel={restartLabel}
+          onConfirm={answer}
+          onClose={close}
+        />
+      )}
+    </View>
+  )
+}
+
+type Leaving = Pick<Props, 'onExit' | 'onRestart' | 'exitConfirm'>
+
+/** Leaving the table or dealing anew, by the bar's buttons and by the phone's back button. */
+function useLeaveQuestion(leaving: Leaving) {
+  const [question, setQuestion] = useState<{ kind: LeaveKind; open: boolean }>({ kind: 'exit', open: false })
+  // A question that was withdrawn must not come back by itself.
+  if (question.open && !leaving.exitConfirm) setQuestion({ ...question, open: false })
+  useCoverTable(question.open)
+
+  const latest = useRef(leaving)
+  useEffect(() => {
+    latest.current = leaving
+  })
+
+  const act = (kind: LeaveKind) => {
+    if (kind === 'restart') latest.current.onRestart?.()
+    else latest.current.onExit()
+  }
+
+  const ask = (kind: LeaveKind) => {
+    if (!latest.current.exitConfirm) {
+      act(kind)
+      return
+    }
+    haptic('warning')
+    setQuestion({ kind, open: true })
+  }
+
+  const close = () => setQuestion({ ...question, open: false })
+
+  const answer = () => {
+    close()
+    // The sheet must be gone before its screen is.
+    requestAnimationFrame(() => act(question.kind))
+  }
+
+  const focused = useIsFocused()
+  const pressBack = useEffectEvent(() => ask('exit'))
+  useEffect(() => (focused ? onBackPress(() => pressBack()) : undefined), [focused])
+
+  return { question, ask, answer, close }
+}
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 10, gap: 8, paddingBottom: 8, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  titles: { flex: 1, minWidth: 0 },
+  info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+})

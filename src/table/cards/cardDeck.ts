@@ -1,0 +1,23 @@
+/** The decks that are drawn here. W7ayda's cards are its own. */
+export type CardDeck = 'chkobba' | 'belote' | 'rami'
+
+/** Two rami decks in one game are told apart by the colour of their bottom edge. */
+export type DeckVariant = 'red' | 'blue'
+
+const rankNames: Record<string, string> = {
+  A: 'Ace',
+  J: 'Jack',
+  V: 'Jack',
+  Q: 'Queen',
+  D: 'Queen',
+  K: 'King',
+  R: 'King',
+}
+
+const suitNames: Record<string, string> = { c: 'clubs', d: 'diamonds', h: 'hearts', s: 'spades' }
+
+export const isJoker = (rank: string, suit: string) => rank === 'JOKER' || suit === 'j'
+
+/** What a screen reader calls a card. */
+export const cardLabel = (rank: string, suit: string): string =>
+  isJoker(rank, suit) ? 'Joker' : `${rankNames[rank] ?? rank} of ${suitNames[suit]}`

@@ -1,0 +1,34 @@
+import { EXPRESS_GAP, expressDockBottom, expressStageInset } from '@/reactions/expressGeometry'
+import { type ExpressAlign, type ExpressPlacement, restingBottom } from '@/reactions/expressPlacement'
+import type { Rect } from './scene/sceneGeometry'
+
+type Table = {
+  align: ExpressAlign
+  /** Whether there is a button at all. */
+  shown: boolean
+  avoid: Iterable<Rect>
+  scene: Rect | null
+  stage: Rect | null
+  dock: Rect | null
+  safeAreaBottom: number
+}
+
+/** Puts the express button over the hand and the controls, and lifts what stands at the end of the stage. */
+export function placeExpress({
+  align,
+  shown,
+  avoid,
+  scene,
+  stage,
+  dock,
+  safeAreaBottom,
+}: Table): ExpressPlacement {
+  const resting = restingBottom(safeAreaBottom)
+  if (!scene || align === 'end') return { align, bottom: resting, stageInset: 0 }
+
+  const overDock = dock ? scene.height - dock.y + EXPRESS_GAP : resting
+  const bottom = expressDockBottom({ avoid: [...avoid], scene }) ?? overDock
+  const stageInset =
+    shown && stage ? expressStageInset({ bottom, scene, stageBottom: stage.y + stage.height }) : 0
+  return { align, bottom, stageInset }
+}

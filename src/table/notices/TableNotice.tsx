@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { Icon, type IconName } from '@/ui/controls/Icon'
+import { Text } from '@/ui/controls/Text'
+import { withAlpha } from '@/ui/theme/colors'
+import { useTheme } from '@/ui/theme/theme'
+import { feltAccents } from '../scene/feltAccents'
+
+export type NoticeTone = 'info' | 'success' | 'error' | 'turn'
+
+const marks: Record<NoticeTone, { icon: IconName; color: string }> = {
+  info: { icon: 'info', color: feltAccents.gold },
+  success: { icon: 'checkCircle', color: feltAccents.olive },
+  error: { icon: 'alertCircle', color: feltAccents.red },
+  turn: { icon: 'cards', color: feltAccents.gold },
+}
+
+/** A short message on the table: a hint, a refusal, whose turn it is. */
+export function TableNotice({ message, tone = 'info' }: { message: string; tone?: NoticeTone }) {
+  const { table, reduceMotion } = useTheme()
+  const { icon, color } = marks[tone]
+  const failed = tone === 'error'
+  return (
+    <Animated.View
+      accessible
+      accessibilityRole={failed ? 'alert' : 'text'}
+      accessibilityLiveRegion="polite"
+      entering={reduceMotion ? undefined : FadeIn.duration(180)}
+      exiting={reduceMotion ? undefined : FadeOut.duration(160)}
+      style={[
+        styles.notice,
+        {
+          backgroundColor: table.panelStrong,
+          borderColor: failed ? withAlpha(feltAccents.red, 0.6) : table.line,
+          boxShadow: `0px 8px 20px ${table.shadow}`,
+        },
+      ]}
+    >
+      <Icon name={icon} size={16} color={color} />
+      <Text variant="smallStrong" tone="table" style={styles.message}>
+        {message}
+      </Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    maxWidth: 420,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  message: { flexShrink: 1 },
+})

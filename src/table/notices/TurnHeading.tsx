@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/ui/controls/Text'
+import { radii } from '@/ui/theme/palettes'
+import { useTheme } from '@/ui/theme/theme'
+
+/** Says whose turn it is. */
+export function TurnHeading({ text }: { text: string }) {
+  const { table } = useTheme()
+  return (
+    <View
+      style={[
+        styles.heading,
+        {
+          backgroundColor: table.panel,
+          borderColor: table.line,
+          boxShadow: `0px 6px 16px ${table.shadow}`,
+        },
+      ]}
+    >
+      <Text variant="label" tone="table" align="center" numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    alignSelf: 'center',
+    maxWidth: '80%',
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: radii.pill,
+  },
+})

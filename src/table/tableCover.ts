@@ -1,0 +1,41 @@
+import { useIsFocused } from 'expo-router'
+import { useEffect } from 'react'
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import { useAppActive } from '@/ui/feedback/useAppActive'
+
+type TableCover = {
+  /** How many things lie over the table right now. */
+  covers: number
+  add: () => void
+  remove: () => void
+}
+
+export const tableCover = createStore<TableCover>()(set => ({
+  covers: 0,
+  add: () => set(({ covers }) => ({ covers: covers + 1 })),
+  remove: () => set(({ covers }) => ({ covers: Math.max(0, covers - 1) })),
+}))
+
+/** Counts its caller as a cover while `covering`. */
+export function useCoverTable(covering: boolean) {
+  useEffect(() => {
+    if (!covering) return
+    tableCover.getState().add()
+    return tableCover.getState().remove
+  }, [covering])
+}
+
+/** The table can't be seen: another screen is in front, or something covers it. */
+export function useTableHidden(): boolean {
+  const focused = useIsFocused()
+  const covered = useStore(tableCover, ({ covers }) => covers > 0)
+  return !focused || covered
+}
+
+/** Time stands still at a practice table that is hidden, or whose player is in another app. */
+export function useTablePaused(): boolean {
+  const hidden = useTableHidden()
+  const appActive = useAppActive()
+  return hidden || !appActive
+}
