@@ -1,5 +1,11 @@
 import type { Call } from './call'
+import { playUnattendedMatches } from './play/unattended'
 import { closeRoomsOfSilentHosts } from './rooms'
+import { endSilentWatches } from './spectators'
 
 /** What the server does every second without being asked. Each is done whole or not at all. */
-export const chores: ((call: Call) => void)[] = [closeRoomsOfSilentHosts]
+export const chores: ((call: Call) => void)[] = [
+  closeRoomsOfSilentHosts,
+  endSilentWatches,
+  playUnattendedMatches,
+]

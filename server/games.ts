@@ -4,8 +4,14 @@ import type { Database } from './database'
 
 export const gameKey = z.enum(['chkobba', 'rami', 'belote', 'w7ayda'] satisfies GameKey[])
 
+/** How a finished match came out for one player. */
+export type Outcome = { won: boolean; result_snapshot?: object } & (
+  | { team: 'nous' | 'houma'; team_score: number; opponent_score: number }
+  | { player_score: number; winner_score: number; placement: number }
+)
+
 /** What one player takes home from a finished match, as their history shows it. */
-export type Result = {
+export type Result = Outcome & {
   match_id: string
   user_id: string
   game_key: GameKey
@@ -13,12 +19,7 @@ export type Result = {
   room_name: string
   room_code: string
   completed_at: string
-  won: boolean
-  result_snapshot?: object
-} & (
-  | { team: 'nous' | 'houma'; team_score: number; opponent_score: number }
-  | { player_score: number; winner_score: number; placement: number }
-)
+}
 
 const WIN_POINTS = 3
 

@@ -1,6 +1,8 @@
 import type { Operation } from './call'
 import { accountOperations } from './operations/account'
 import { crashOperations } from './operations/crashes'
+import { gameOperations } from './operations/games'
+import { reactionOperations } from './operations/reactions'
 
 /**
  * Every operation of the web API, by method and path below `/api/mobile/v1`. A path may hold a `:name`.
@@ -9,4 +11,7 @@ import { crashOperations } from './operations/crashes'
 export const operations: Record<string, Operation> = {
   ...accountOperations,
   ...crashOperations,
+  ...reactionOperations,
+  // These take every path of their form, so they come last.
+  ...gameOperations,
 }

@@ -1,15 +1,21 @@
 import type { Procedure } from './call'
+import { characterProcedures } from './procedures/characters'
 import { launchProcedures } from './procedures/launches'
 import { leaseProcedures } from './procedures/leases'
+import { matchProcedures } from './procedures/matches'
 import { practiceProcedures } from './procedures/practice'
 import { progressProcedures } from './procedures/progress'
 import { roomProcedures } from './procedures/rooms'
+import { spectatorProcedures } from './procedures/spectators'
 
 /** Every procedure of the hosted backend. A feature's procedures are a file in the folder and a line here. */
 export const procedures: Record<string, Procedure> = {
+  ...characterProcedures,
   ...launchProcedures,
   ...leaseProcedures,
+  ...matchProcedures,
   ...practiceProcedures,
   ...progressProcedures,
   ...roomProcedures,
+  ...spectatorProcedures,
 }

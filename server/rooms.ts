@@ -177,17 +177,19 @@ export function takeSeatBack(call: Call, room: RoomRow, playerId: string) {
   const seat = heldSeat(call.db, room, playerId)
   if (!seat) throw new Refusal('NOT_ROOM_MEMBER')
   call.db.run(
-    `update room_players set control_mode = 'human', bot_reason = null, control_changed_at = $now where id = $id`,
+    `update room_players set control_mode = 'human', bot_reason = null, control_changed_at = $now, missed_turns = 0
+     where id = $id`,
     { id: seat.id, now: now() },
   )
   announceChange(call, room)
 }
 
 /** A table needs a host who is there: some deals and the closing are theirs. */
-function passHostOn(call: Call, room: RoomRow, leaverId: string) {
+export function passHostOn(call: Call, room: RoomRow, leaverId: string) {
   if (room.host_id !== leaverId) return
   const heir = seatsOf(call.db, room).find(seat => seat.user_id && seat.control_mode === 'human')
-  call.db.run('update rooms set host_id = $heir where id = $id', { id: room.id, heir: heir!.user_id })
+  if (heir)
+    call.db.run('update rooms set host_id = $heir where id = $id', { id: room.id, heir: heir.user_id })
 }
 
 export function closeRoom(call: Call, room: RoomRow, playerId: string) {
@@ -240,7 +242,7 @@ export function endRoom(call: Call, room: RoomRow, reason: RoomEndReason) {
   tellCircle(call, playersOf(call.db, room))
 }
 
-function announceChange(call: Call, room: RoomRow) {
+export function announceChange(call: Call, room: RoomRow) {
   call.db.run('update rooms set updated_at = $now where id = $id', { id: room.id, now: now() })
   tellRoom(call, room.id, { entity: 'room', action: 'update' })
   tellCircle(call, playersOf(call.db, room))

@@ -66,6 +66,16 @@ export function seedPlayers(db: Database) {
     })
   }
 
+  for (const [owner, reaction] of [
+    [amira, 'sahha'],
+    [amira, 'aslema'],
+    [youssef, 'yala'],
+    [nour, 'malla'],
+    [nour, 'fissa'],
+  ] as const) {
+    db.insert('owned_reactions', { user_id: owner.id, reaction })
+  }
+
   // Amira's next chkobba table is like her last one; Youssef has his own way of playing rami.
   db.insert('game_launch_preferences', {
     user_id: amira.id,

@@ -230,9 +230,41 @@ export const tables: Record<string, Table> = {
       persona_name: 'text',
       persona_avatar_color: 'text',
       stake_points: 'integer',
+      missed_turns: 'integer not null default 0',
     },
     key: 'room_id, seat_index',
     readable: signedIn,
     embeds: { rooms: 'room_id' },
+  },
+  owned_reactions: {
+    columns: { user_id: 'text not null', reaction: 'text not null' },
+    key: 'user_id, reaction',
+  },
+  sent_gifts: {
+    columns: {
+      id: 'text not null',
+      sender_id: 'text not null',
+      room_id: 'text not null',
+      from_seat: 'integer not null',
+      to_seat: 'integer not null',
+      gift: 'text not null',
+      sent_at: 'text not null',
+    },
+    key: 'sender_id, id',
+  },
+  matches: {
+    columns: { room_id: 'text primary key', state: 'json not null', due_at: 'text' },
+  },
+  watch_requests: {
+    columns: {
+      id: 'text primary key',
+      room_id: 'text not null',
+      spectator_id: 'text not null',
+      target_id: 'text not null',
+      status: `text not null default 'pending'`,
+      requested_at: created,
+      expires_at: 'text not null',
+      heard_at: 'text',
+    },
   },
 }

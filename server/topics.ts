@@ -1,5 +1,6 @@
 import type { Database } from './database'
 import type { Player } from './sessions'
+import { isWatching } from './spectators'
 
 type Ask = { db: Database; player: Player; id: string }
 type Topic = {
@@ -26,7 +27,10 @@ const isSeated = ({ db, player, id }: Ask) =>
 /** The topics by the word before their colon. */
 const topics: Record<string, Topic> = {
   user: { mayJoin: ask => isSelf(ask) || isFriend(ask), mayAnnounce: isSelf },
-  room: { mayJoin: isSeated, mayAnnounce: isSeated },
+  room: {
+    mayJoin: ask => isSeated(ask) || isWatching(ask.db, ask.id, ask.player.id),
+    mayAnnounce: isSeated,
+  },
   notifications: { mayJoin: isSelf },
 }
 

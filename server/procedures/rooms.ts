@@ -3,6 +3,7 @@ import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import { type Call, procedure, Refusal } from '../call'
 import { checkRules } from '../houseRules'
+import { retimeTurnOf } from '../play/turns'
 import {
   changeRules,
   closeRoom,
@@ -57,7 +58,10 @@ export const roomProcedures = {
   ),
 
   leave_room_by_code: procedure(byCode, (call, { p_code }) =>
-    changeRoom(call, p_code, (room, playerId) => leaveRoom(call, room, playerId)),
+    changeRoom(call, p_code, (room, playerId) => {
+      leaveRoom(call, room, playerId)
+      retimeTurnOf(call, playerId, room.id)
+    }),
   ),
 
   close_room_by_code: procedure(byCode, (call, { p_code }) =>
@@ -65,7 +69,10 @@ export const roomProcedures = {
   ),
 
   reclaim_room_seat_control: procedure(byCode, (call, { p_code }) =>
-    changeRoom(call, p_code, (room, playerId) => takeSeatBack(call, room, playerId)),
+    changeRoom(call, p_code, (room, playerId) => {
+      takeSeatBack(call, room, playerId)
+      retimeTurnOf(call, playerId, room.id)
+    }),
   ),
 
   update_waiting_room_rules: procedure(

@@ -1,0 +1,38 @@
+import type { RoomRow } from '@/model/rooms/roomRecord'
+import type { Call } from '../call'
+import { endRoom, seatsOf } from '../rooms'
+import { readMatch } from './matches'
+import { onlineGames } from './onlineGames'
+import { playTurnThatIsOver, takeStep } from './turns'
+
+/** The phones at a table ask for what is due. When none of them does, the server goes on by itself. */
+const PATIENCE = 2_000
+
+/** The bots don't play for longer than this at a table that has no player left. */
+const LONGEST_ABSENCE = 30 * 60_000
+
+const ago = (milliseconds: number) => new Date(Date.now() - milliseconds).toISOString()
+
+export function playUnattendedMatches(call: Call) {
+  const due = call.db.all<RoomRow & { due_at: string }>(
+    `select rooms.*, due_at from matches join rooms on rooms.id = room_id
+     where status = 'playing' and due_at <= $now`,
+    { now: ago(0) },
+  )
+  for (const { due_at, ...room } of due) {
+    const match = readMatch(call.db, room.id)!
+    const game = onlineGames[room.game_key]
+    const isPlaying = game.stage(match) === 'playing'
+    const seats = seatsOf(call.db, room)
+    if (seats.some(seat => seat.control_mode === 'human')) {
+      // Between rounds the players take as long as they like over the result.
+      if (isPlaying && due_at < ago(PATIENCE)) playTurnThatIsOver(call, room, match)
+    } else if (seats.every(seat => (seat.control_changed_at ?? '') < ago(LONGEST_ABSENCE))) {
+      endRoom(call, room, 'abandoned')
+    } else if (isPlaying) {
+      playTurnThatIsOver(call, room, match)
+    } else {
+      takeStep(call, room, match, game.dealNextRound)
+    }
+  }
+}
