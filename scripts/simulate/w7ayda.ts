@@ -1,5 +1,6 @@
 import { catchUnoCall, resolveUnoWindow } from '@/games/w7ayda/callWindow'
 import { createUnoDeck, UNO_COLORS, unoCardPoints, type UnoCard } from '@/games/w7ayda/cards'
+import { drawUnoTurn, passUnoDrawnCard } from '@/games/w7ayda/draw'
 import { canUnoJumpIn, isUnoCardPlayable } from '@/games/w7ayda/legalCards'
 import type { UnoMatch } from '@/games/w7ayda/match'
 import { playUnoCard } from '@/games/w7ayda/play'
@@ -9,8 +10,8 @@ import { unoStoredMatchSchema } from '@/practice/w7ayda/storedMatch'
 import { chooseUnoBotAction, takeUnoBotAction, type UnoBotAction } from '@/practice/w7ayda/w7aydaBot'
 import { findLostCard, pick, type Chance, type SimulatedGame } from './simulatedGame'
 
-/** Bots never jump in, forget a call or risk a Wild +4 that isn't legal. One turn in so many is a person's. */
-const PERSON_EVERY = 50
+/** Bots never jump in, forget a call or risk an illegal Wild +4, but people do. One turn in so many is theirs. */
+const PERSON_EVERY = 25
 
 const w7ayda: SimulatedGame<UnoMatch, UnoBotAction> = {
   houseRules: (_players, random) => ({
@@ -46,7 +47,7 @@ const w7ayda: SimulatedGame<UnoMatch, UnoBotAction> = {
   },
 
   play(match, { move, seat, random, now }) {
-    const isPerson = random() * PERSON_EVERY < 1
+    const isPerson = match.unoWindow !== null || random() * PERSON_EVERY < 1
     return (
       (isPerson && playAsPerson(match, seat, { random, now })) ||
       takeUnoBotAction(match, seat, move, random, now)
@@ -71,9 +72,16 @@ function playAsPerson(match: UnoMatch, seat: number, { random, now }: Chance): U
   const { hands, rules, seats, turnStep, unoWindow } = match
   if (unoWindow) {
     const late = new Date(Date.parse(unoWindow.expiresAt) + pick([0, 1000], random)).toISOString()
-    return random() < 0.5 ? resolveUnoWindow(match, late) : catchUnoCall(match, seat, random, late)
+    const ends = [
+      () => resolveUnoWindow(match, late),
+      () => catchUnoCall(match, seat, random, late),
+      () => null,
+    ]
+    return pick(ends, random)()
   }
   if (turnStep === 'draw4_response') return null
+  if (turnStep === 'play_drawn_optional' && random() < 0.5) return passUnoDrawnCard(match, seat, now)
+  if (turnStep === 'act' && random() < 0.1) return drawUnoTurn(match, seat, random, now)
   const jumps = seats.flatMap(other =>
     hands[other].filter(card => canUnoJumpIn(match, card, other)).map(card => ({ seat: other, card })),
   )
