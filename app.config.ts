@@ -20,7 +20,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true },
+  ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true, usesAppleSignIn: true },
   android: {
     package: 'tn.tarvelo.app',
     versionCode: 1,
@@ -45,6 +45,7 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash.png', backgroundColor: '#201610' },
       },
     ],
+    'expo-apple-authentication',
     'expo-secure-store',
     'expo-web-browser',
     'expo-audio',

@@ -12,6 +12,9 @@ const expired = 'Time expired, a legal card was played automatically.'
 const card = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true })
 const cards = (phone: Page) => phone.getByRole('button', { name: / of (clubs|diamonds|hearts|spades)$/ })
 const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click()
+/** The same button may stand behind the sheet that is open. */
+const answer = (phone: Page, name: string) =>
+  phone.getByRole('dialog').getByRole('button', { name, exact: true }).click()
 const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
 const pile = (phone: Page, label: string) => phone.getByRole('img', { name: label, exact: true }).waitFor()
 
@@ -22,6 +25,13 @@ async function leaveGame(phone: Page, match: ChkobbaMatch) {
   await phone.goto('/home')
   await phone.evaluate(text => localStorage.setItem('Tarvelo:practice:chkobba', text), JSON.stringify(game))
 }
+
+/** Sends the application to the background, or brings it back. */
+const turnScreen = (phone: Page, state: DocumentVisibilityState) =>
+  phone.evaluate(state => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
 
 const threeCaptures = position({
   hands: ['5h Kc', 'As 4s'],
@@ -71,7 +81,17 @@ journey('a turn runs out, but never behind the player’s back', async ({ openPh
   await press(phone, 'Leave table')
   await sees(phone, 'Leave this practice table?')
   await phone.clock.runFor(60_000)
-  await press(phone, 'Cancel')
+  await answer(phone, 'Cancel')
+
+  await press(phone, 'Rules')
+  await phone.waitForURL('**/rules/chkobba')
+  await phone.clock.runFor(60_000)
+  await phone.goBack()
+
+  await turnScreen(phone, 'hidden')
+  await phone.clock.runFor(60_000)
+  await turnScreen(phone, 'visible')
+
   await phone.clock.runFor(10_000)
   expect(await phone.getByText(expired).count()).toBe(0)
   await phone.clock.runFor(6_000)
@@ -92,7 +112,7 @@ journey('a game that was left goes on after a restart', async ({ standIn, openPh
   const shown = await cards(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))
 
   await press(phone, 'Leave table')
-  await phone.getByRole('dialog').getByRole('button', { name: 'Leave table' }).click()
+  await answer(phone, 'Leave table')
   await phone.goto('/games/chkobba/practice')
   await sees(phone, 'Continue game')
   await press(phone, 'Resume')
@@ -119,6 +139,6 @@ journey('a phone that is full still plays the match to its end', async ({ openPh
   await sees(phone, 'Karta +1')
   await phone.clock.runFor(10_000)
   await sees(phone, 'Guest won the match')
-  await press(phone, 'New game')
+  await answer(phone, 'New game')
   await sees(phone, 'madame Fadhila is deciding on their first card…')
 })

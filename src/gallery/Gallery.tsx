@@ -17,6 +17,10 @@ const pages: Record<string, LazyExoticComponent<ComponentType>> = {
   tableTops: lazy(() => import('./pages/tableTops')),
   courts: lazy(() => import('./pages/courts')),
   deal: lazy(() => import('./pages/deal')),
+  chkobba: lazy(() => import('./pages/chkobba')),
+  w7ayda: lazy(() => import('./pages/w7ayda')),
+  search: lazy(() => import('./pages/search')),
+  playSheet: lazy(() => import('./pages/playSheet')),
   reactions: lazy(() => import('./pages/reactions')),
 }
 

@@ -21,8 +21,8 @@ export type PracticeGame<Match> = {
   refreshClock: (match: Match, time: number) => Match
   /** The player's words for what the engine refused. */
   refusalText: (message: string) => string
-  /** What the player is told after a turn that ran out; the match is the one after it. */
-  timeoutNotice: (match: Match) => string
+  /** What the player is told after a turn that ran out; nothing with an empty text. */
+  timeoutNotice: (after: Match, before: Match) => string
 }
 
 /** Who makes a step: the player, a bot, or the clock in the player's place. */
@@ -54,7 +54,7 @@ export function usePracticeTable<Match extends TimedMatch>(
     if (!result) return
     if (result.ok) {
       if (source === 'player') showError(null)
-      if (source === 'timer') showNotice(game.timeoutNotice(result.match))
+      if (source === 'timer') showNotice(game.timeoutNotice(result.match, match))
       session.apply(result.match)
     } else if (source !== 'bot') {
       haptic('error')
@@ -72,6 +72,8 @@ export function usePracticeTable<Match extends TimedMatch>(
     error,
     notice,
     take,
+    showError,
+    showNotice,
     dismissError: () => showError(null),
     restart: () => {
       showError(null)

@@ -9,6 +9,7 @@ import { placeExpress } from './expressPlace'
 import { TableSceneProvider, useSceneContext } from './scene/sceneContext'
 import { layoutRect, sceneFrames } from './scene/sceneFrames'
 import type { Rect } from './scene/sceneGeometry'
+import { TABLE_ROOM } from './scene/sceneBackgrounds'
 import { playsAtWoodenTable } from './scene/tableDesigns'
 import { TableScene } from './scene/TableScene'
 import { type AvoidBoxes, settleAvoidBox, settleBox } from './tableBoxes'
@@ -59,8 +60,7 @@ export function TableLayout({
   })
 
   return (
-    <View style={[styles.root, { backgroundColor: playsAtWoodenTable(game) ? '#100a06' : '#101713' }]}>
-      {/* oxlint-disable-next-line react/style-prop-object -- a status bar takes a word */}
+    <View style={[styles.root, { backgroundColor: playsAtWoodenTable(game) ? TABLE_ROOM.color : '#101713' }]}>
       <StatusBar style="light" />
       {topBar}
       <TableSceneProvider value={context}>

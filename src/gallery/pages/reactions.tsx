@@ -39,18 +39,18 @@ export default function Reactions() {
     <AuthProvider>
       <TableReactionsProvider value={sampleExchange}>
         <View style={{ flex: 1 }}>
+          <Seats />
           <Samples title="Reactions and gifts">
-            <Seats />
             <Sample row name="Characters">
               {PREMIUM_REACTION_KEYS.map(key => (
-                <Pressable key={key} onPress={() => react(key)} style={{ padding: size / 8 }}>
+                <Pressable key={key} testID={key} onPress={() => react(key)} style={{ padding: size / 8 }}>
                   <ReactionArt name={key} size={size} animate={animate} />
                 </Pressable>
               ))}
             </Sample>
             <Sample row name="Faces">
               {TABLE_REACTION_KEYS.map(key => (
-                <Pressable key={key} onPress={() => react(key)}>
+                <Pressable key={key} testID={key} onPress={() => react(key)}>
                   <ReactionArt name={key} size={size} animate={animate} />
                 </Pressable>
               ))}
@@ -65,7 +65,7 @@ export default function Reactions() {
           </Samples>
           <ExpressDock />
           <GiftLayer />
-          <UnplacedReactions top={64} />
+          <UnplacedReactions top={12} />
         </View>
       </TableReactionsProvider>
     </AuthProvider>
@@ -73,15 +73,14 @@ export default function Reactions() {
 }
 
 const Seats = () => (
-  <View style={styles.felt}>
-    <Felt />
+  <Felt style={styles.felt}>
     {sampleExchange.seats.slice(1, 3).map(({ seatIndex, displayName, avatarColor }) => (
       <View key={seatIndex}>
         <Avatar name={displayName} color={avatarColor} size={40} />
         <SeatReaction seatIndex={seatIndex} size={40} />
       </View>
     ))}
-  </View>
+  </Felt>
 )
 
 const styles = StyleSheet.create({
@@ -90,7 +89,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     alignItems: 'center',
     height: 160,
-    borderRadius: 20,
-    overflow: 'hidden',
   },
 })

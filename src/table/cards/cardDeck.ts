@@ -14,7 +14,7 @@ const rankNames: Record<string, string> = {
   R: 'King',
 }
 
-const suitNames: Record<string, string> = { c: 'clubs', d: 'diamonds', h: 'hearts', s: 'spades' }
+export const suitNames: Record<string, string> = { c: 'clubs', d: 'diamonds', h: 'hearts', s: 'spades' }
 
 export const isJoker = (rank: string, suit: string) => rank === 'JOKER' || suit === 'j'
 

@@ -6,6 +6,7 @@ import {
   selectionAsync,
 } from 'expo-haptics'
 import { useSettings } from '@/core/settings'
+import { mayVibrate } from '@/platform/vibration'
 
 const kinds = {
   selection: selectionAsync,
@@ -20,7 +21,7 @@ const kinds = {
 export type HapticKind = keyof typeof kinds
 
 export function haptic(kind: HapticKind = 'light') {
-  if (!useSettings.getState().haptics) return
+  if (!useSettings.getState().haptics || !mayVibrate()) return
   // Nobody misses a tick that the device can't play.
   kinds[kind]().catch(() => {})
 }

@@ -5,6 +5,7 @@ const fakePlayer = () => ({
   currentTime: 0,
   volume: 1,
   play: vi.fn(),
+  pause: vi.fn(),
   seekTo: vi.fn(async () => {}),
   remove: vi.fn(),
   release: vi.fn(),

@@ -3,6 +3,7 @@ export type SoundPlayer = {
   currentTime: number
   volume: number
   play: () => void
+  pause: () => void
   seekTo: (seconds: number) => Promise<void>
   remove: () => void
   release: () => void

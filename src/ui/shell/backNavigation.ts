@@ -1,6 +1,6 @@
 import { router, usePathname } from 'expo-router'
 import { useEffect } from 'react'
-import { BackHandler } from 'react-native'
+import { onBackPress } from '@/platform/backButton'
 
 const HOME_ON_BACK = /^\/(lobby|order\/[^/]+)\/?$/
 
@@ -15,11 +15,6 @@ export const backGoesHome = (path: string, canGoBack: boolean) => !canGoBack && 
 export function useBackToHome() {
   const path = usePathname()
   useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!backGoesHome(path, router.canGoBack())) return false
-      router.replace('/home')
-      return true
-    })
-    return () => listener.remove()
+    if (backGoesHome(path, router.canGoBack())) return onBackPress(() => router.replace('/home'))
   }, [path])
 }

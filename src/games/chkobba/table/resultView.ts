@@ -46,7 +46,10 @@ const finishedText = (targetScore: number) =>
     ? t('chkobba.quickMatchBody')
     : t('chkobba.matchFinishedBody', { target: targetScore })
 
-function buildPanel(team: Team, { match, room, seats, totalsOnly, viewerTeam }: ScoredMatch): ResultPanelView {
+function buildPanel(
+  team: Team,
+  { match, room, seats, totalsOnly, viewerTeam }: ScoredMatch,
+): ResultPanelView {
   const round = totalsOnly
     ? { details: '', points: '', pointsLabel: '' }
     : { ...describeRound(match.stats, team), pointsLabel: t('chkobba.roundPoints') }

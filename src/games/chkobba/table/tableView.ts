@@ -1,5 +1,5 @@
 import { t } from '@/messages'
-import { isPlayedSeat } from '@/model/playedSeats'
+import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
 import { cardLabel } from '@/table/cards/cardDeck'
@@ -157,7 +157,7 @@ function buildSeat(
     name: seat.displayName,
     avatarColor: seat.avatarColor,
     avatarUrl: seat.avatarUrl,
-    isBot: !isPlayedSeat(seat),
+    isBot: showsAsBot(seat),
     isActive: match.status === 'playing' && match.turnSeat === seatIndex,
     cardCount: match.handCounts?.[seatIndex] ?? match.hands[seatIndex]?.length ?? 0,
     isLocal: seat === localSeat,
@@ -167,17 +167,17 @@ function buildSeat(
 }
 
 /** The viewer sits at the bottom, and the turn goes round to the left. */
-export function getChkobbaSeatPosition(seat: number, local: number, playerCount: number): ChkobbaSeatPosition {
+export function getChkobbaSeatPosition(
+  seat: number,
+  local: number,
+  playerCount: number,
+): ChkobbaSeatPosition {
   if (seat === local) return 'bottom'
   if (playerCount === 2) return 'top'
   return (['bottom', 'left', 'top', 'right'] as const)[(seat - local + 4) % 4]
 }
 
-function buildHand(
-  { match, selectedCardId }: TableState,
-  localIndex: number,
-  glow: boolean,
-): FanCard[] {
+function buildHand({ match, selectedCardId }: TableState, localIndex: number, glow: boolean): FanCard[] {
   return (match.hands[localIndex] ?? []).map(({ id, rank, suit }) => ({
     id,
     rank,

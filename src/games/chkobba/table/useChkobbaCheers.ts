@@ -21,8 +21,7 @@ export function useChkobbaCheers({ emotes, matchId, pointEvents }: Options) {
   if (queue !== held) setQueue(queue)
 
   const [next = null] = queue.waiting
-  const drop = (count: number) =>
-    setQueue(before => ({ ...before, waiting: before.waiting.slice(count) }))
+  const drop = (count: number) => setQueue(before => ({ ...before, waiting: before.waiting.slice(count) }))
 
   const cheer = useEffectEvent(() => {
     const heard = emotes ? queue.waiting.slice(0, 1) : queue.waiting

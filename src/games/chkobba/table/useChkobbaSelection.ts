@@ -47,7 +47,11 @@ export function useChkobbaSelection({ canPlay, match, seatIndex, onPlay, resetKe
 
     toggleTableCard(id: string) {
       if (!canPlay || !analysis) return
-      if (tableIds.includes(id)) choose(cardId, tableIds.filter(taken => taken !== id))
+      if (tableIds.includes(id))
+        choose(
+          cardId,
+          tableIds.filter(taken => taken !== id),
+        )
       else if (analysis.selectableIds.has(id)) choose(cardId, [...tableIds, id])
     },
 

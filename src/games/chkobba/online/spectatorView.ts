@@ -1,0 +1,27 @@
+import type { RoomSummary } from '@/model/roomSummary'
+import type { ChkobbaTableView } from '../table/tableView'
+import { chkobbaTurnHeading } from '../table/turnHeading'
+import type { ChkobbaOnlineMatch } from './liveMatch'
+
+type Watched = { match: ChkobbaOnlineMatch; room: RoomSummary; viewerId: string }
+
+/** The table from the watched player's side, without their cards, and with nothing to do at it. */
+export const spectatorTableView = (
+  view: ChkobbaTableView,
+  { match, room, viewerId }: Watched,
+): ChkobbaTableView => ({
+  ...view,
+  decisionPending: false,
+  hand: [],
+  handLocked: true,
+  instruction: null,
+  isMyTurn: false,
+  heading: chkobbaTurnHeading(match, room, viewerId),
+  tableCards: view.tableCards.map(card => ({
+    ...card,
+    dimmed: false,
+    glow: false,
+    selectable: false,
+    selected: false,
+  })),
+})

@@ -1,0 +1,171 @@
+import { type RefCallback, useState } from 'react'
+import {
+  type HostInstance,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text as PlatformText,
+  View,
+} from 'react-native'
+import { t } from '@/messages'
+import { PlayingCard } from '@/table/cards/PlayingCard'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { ariaState } from '@/ui/controls/ariaState'
+import { Text } from '@/ui/controls/Text'
+import { haptic } from '@/ui/feedback/haptic'
+import { withAlpha } from '@/ui/theme/colors'
+import { fonts } from '@/ui/theme/fonts'
+import { useTheme } from '@/ui/theme/theme'
+import { chkobbaGrid } from './gridGeometry'
+import type { ChkobbaTableCardView } from './tableView'
+
+type Props = {
+  cards: readonly ChkobbaTableCardView[]
+  slotCapacity: number
+  maxCardWidth: number
+  emptyMessage: string | null
+  /** A card that is still flying to its place. */
+  landingCardId: string | null
+  cardRef: (id: string) => RefCallback<HostInstance>
+  onToggleCard: (id: string) => void
+}
+
+/** The cards on the felt, each in its own place. */
+export function ChkobbaTableGrid({
+  cards,
+  slotCapacity,
+  maxCardWidth,
+  emptyMessage,
+  landingCardId,
+  cardRef,
+  onToggleCard,
+}: Props) {
+  const { largeCards } = useTheme()
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const grid = chkobbaGrid({ ...size, slotCapacity, maxCardWidth, largeCards })
+  const block = (
+    <View style={{ width: grid.blockWidth, height: grid.blockHeight }}>
+      {cards.map(card => (
+        <View
+          key={card.id}
+          ref={cardRef(card.id)}
+          collapsable={false}
+          style={[
+            styles.slot,
+            grid.slotPlace(card.slot),
+            { width: grid.cardWidth, height: grid.cardHeight },
+            card.id === landingCardId && styles.unseen,
+          ]}
+        >
+          <TableCard
+            card={card}
+            width={grid.cardWidth}
+            onToggle={card.selectable ? onToggleCard : undefined}
+          />
+        </View>
+      ))}
+    </View>
+  )
+
+  return (
+    <View
+      style={styles.grid}
+      onLayout={({ nativeEvent }) => {
+        const { width, height } = nativeEvent.layout
+        setSize({ width, height })
+      }}
+    >
+      {size.width > 0 &&
+        (grid.blockHeight > size.height ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            style={styles.scroll}
+            contentContainerStyle={styles.scrolled}
+          >
+            {block}
+          </ScrollView>
+        ) : (
+          block
+        ))}
+      {emptyMessage !== null && <EmptyTable message={emptyMessage} />}
+    </View>
+  )
+}
+
+type TableCardProps = {
+  card: ChkobbaTableCardView
+  width: number
+  /** Absent while the card can't be taken. */
+  onToggle?: (id: string) => void
+}
+
+function TableCard({ card, width, onToggle }: TableCardProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={card.label}
+      accessibilityHint={t('chkobba.chooseTable')}
+      {...ariaState({ disabled: !card.selectable, selected: card.selected })}
+      disabled={!onToggle}
+      hitSlop={3}
+      onPress={() => {
+        haptic('selection')
+        onToggle?.(card.id)
+      }}
+      style={{ transform: [{ translateX: card.offsetX }, { translateY: card.offsetY }] }}
+    >
+      <PlayingCard
+        deck="chkobba"
+        rank={card.rank}
+        suit={card.suit}
+        width={width}
+        rotation={card.rotation}
+        selected={card.selected}
+        glow={card.glow}
+        dimmed={card.dimmed}
+      />
+    </Pressable>
+  )
+}
+
+function EmptyTable({ message }: { message: string }) {
+  const { table } = useTheme()
+  return (
+    <View style={styles.emptyHost}>
+      <View style={[styles.empty, { backgroundColor: table.chip }]}>
+        <PlatformText maxFontSizeMultiplier={1.2} style={styles.emptyTitle}>
+          {t('game.chkobba')}
+        </PlatformText>
+        <Text variant="small" tone="table" align="center">
+          {message}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  scroll: { alignSelf: 'stretch' },
+  scrolled: { alignItems: 'center' },
+  slot: { position: 'absolute' },
+  unseen: { opacity: 0 },
+  emptyHost: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  empty: {
+    maxWidth: 260,
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 18,
+    borderColor: withAlpha(feltAccents.gold, 0.5),
+  },
+  emptyTitle: { fontFamily: fonts.heading, fontSize: 24, lineHeight: 31, color: feltAccents.goldText },
+})

@@ -1,0 +1,64 @@
+import { Component, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '@/ui/theme/theme'
+import { type ChkobbaFlightPlan, planChkobbaMoveFlights, type TableBoxes } from './flightPlan'
+import { FlyingCards } from './FlyingCards'
+import type { ChkobbaFlightMove } from './moveView'
+import type { TablePieces } from './tablePieces'
+
+type Props = {
+  move: ChkobbaFlightMove | null
+  pieces: TablePieces
+  /** The cards that are in the air. */
+  plan: ChkobbaFlightPlan | null
+  onPlan: (plan: ChkobbaFlightPlan | null) => void
+}
+
+/** Lets the cards of each new move fly over the table. It has to be drawn after the table's pieces. */
+export function MoveFlights({ move, pieces, plan, onPlan }: Props) {
+  const { reduceMotion } = useTheme()
+
+  const fly = (before: TableBoxes, after: TableBoxes) => {
+    const next = move && planChkobbaMoveFlights(move, before, after)
+    if (next) onPlan(next)
+  }
+
+  useEffect(() => {
+    if (!plan) return
+    const timer = setTimeout(onPlan, plan.totalDuration, null)
+    return () => clearTimeout(timer)
+  }, [plan, onPlan])
+
+  return (
+    <View ref={pieces.screenRef} collapsable={false} style={styles.screen}>
+      {!reduceMotion && <MoveWatch moveId={move?.id} pieces={pieces} onMove={fly} />}
+      {plan && <FlyingCards key={plan.id} plan={plan} />}
+    </View>
+  )
+}
+
+type WatchProps = {
+  moveId: string | undefined
+  pieces: TablePieces
+  onMove: (before: TableBoxes, after: TableBoxes) => void
+}
+
+/** Measures the table right before a move changes it, and right after. Only a class hears of the former. */
+class MoveWatch extends Component<WatchProps> {
+  override getSnapshotBeforeUpdate(last: WatchProps): TableBoxes | null {
+    return last.moveId === this.props.moveId ? null : this.props.pieces.measure()
+  }
+
+  override componentDidUpdate(_props: WatchProps, _state: unknown, before: TableBoxes | null) {
+    const after = before && this.props.pieces.measure()
+    if (after) this.props.onMove(before, after)
+  }
+
+  override render() {
+    return null
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, zIndex: 50, pointerEvents: 'none' },
+})

@@ -1,0 +1,48 @@
+import type { HostInstance } from 'react-native'
+import type { Rect } from '@/table/scene/sceneGeometry'
+import type { TableBoxes } from './flightPlan'
+
+/** Knows the drawn cards, seats and piles of one table, and where they are. */
+export function createTablePieces() {
+  const cards = new Map<string, HostInstance>()
+  const seats = new Map<number, HostInstance>()
+  const piles = new Map<number, HostInstance>()
+  const screen = { current: null as HostInstance | null }
+
+  return {
+    cardRef: (id: string) => keepIn(cards, id),
+    seatRef: (seatIndex: number) => keepIn(seats, seatIndex),
+    pileRef: (seatIndex: number) => keepIn(piles, seatIndex),
+    /** What the cards fly over. All boxes are told in its coordinates. */
+    screenRef: (view: HostInstance | null) => {
+      screen.current = view
+    },
+
+    measure(): TableBoxes | null {
+      if (!screen.current) return null
+      const { x, y, width, height } = screen.current.getBoundingClientRect()
+      const measureAll = <Key>(views: Map<Key, HostInstance>) =>
+        new Map([...views].map(([key, view]) => [key, boxWithin(view, x, y)]))
+      return {
+        screen: { x: 0, y: 0, width, height },
+        cards: measureAll(cards),
+        seats: measureAll(seats),
+        piles: measureAll(piles),
+      }
+    },
+  }
+}
+
+export type TablePieces = ReturnType<typeof createTablePieces>
+
+const keepIn =
+  <Key>(views: Map<Key, HostInstance>, key: Key) =>
+  (view: HostInstance | null) => {
+    if (view) views.set(key, view)
+    else views.delete(key)
+  }
+
+function boxWithin(view: HostInstance, left: number, top: number): Rect {
+  const { x, y, width, height } = view.getBoundingClientRect()
+  return { x: x - left, y: y - top, width, height }
+}
