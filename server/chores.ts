@@ -1,4 +1,5 @@
 import type { Call } from './call'
+import { runQueue } from './matchmaking'
 import { playUnattendedMatches } from './play/unattended'
 import { closeRoomsOfSilentHosts } from './rooms'
 import { endSilentWatches } from './spectators'
@@ -7,5 +8,6 @@ import { endSilentWatches } from './spectators'
 export const chores: ((call: Call) => void)[] = [
   closeRoomsOfSilentHosts,
   endSilentWatches,
+  runQueue,
   playUnattendedMatches,
 ]

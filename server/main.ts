@@ -1,5 +1,6 @@
 import { mkdirSync, rmSync } from 'node:fs'
 import { parseArgs } from 'node:util'
+import { queueTimes } from './matchmaking'
 import { DEMO_PASSWORD, demoPlayers, emailOf } from './seed'
 import { startStandIn } from './standIn'
 
@@ -12,8 +13,14 @@ const { values } = parseArgs({
     fresh: { type: 'boolean', default: false },
     /** Seconds until an access token runs out: 60 shows renewals. */
     'token-life': { type: 'string', default: '3600' },
+    /** Seconds until bots take the free seats of a quick match. */
+    'bots-after': { type: 'string', default: '15' },
+    /** Seconds for which the queue keeps the seat of a player who is not heard of. */
+    'seat-kept': { type: 'string', default: '12' },
   },
 })
+queueTimes.fill = Number(values['bots-after']) * 1000
+queueTimes.silence = Number(values['seat-kept']) * 1000
 
 const folder = '.cache/stand-in'
 if (values.fresh) rmSync(folder, { recursive: true, force: true })

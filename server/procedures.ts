@@ -3,6 +3,7 @@ import { characterProcedures } from './procedures/characters'
 import { launchProcedures } from './procedures/launches'
 import { leaseProcedures } from './procedures/leases'
 import { matchProcedures } from './procedures/matches'
+import { matchmakingProcedures } from './procedures/matchmaking'
 import { practiceProcedures } from './procedures/practice'
 import { progressProcedures } from './procedures/progress'
 import { roomProcedures } from './procedures/rooms'
@@ -14,6 +15,7 @@ export const procedures: Record<string, Procedure> = {
   ...launchProcedures,
   ...leaseProcedures,
   ...matchProcedures,
+  ...matchmakingProcedures,
   ...practiceProcedures,
   ...progressProcedures,
   ...roomProcedures,

@@ -76,8 +76,8 @@ test.each([
   { what: 'to a seat that is not there', gift: 'rose', toSeat: 4, reason: 'invalid' },
   { what: 'at the table of another game', gift: 'rose', toSeat: 1, game: 'rami', reason: 'invalid' },
   { what: 'from the street', gift: 'rose', toSeat: 1, from: youssef, reason: 'not_seated' },
-])('a gift $what costs nothing: $reason', async ({ from = amira, game, reason, what: _, ...gift }) => {
-  expect(await ask(from, 'gift', { ...gift, id: crypto.randomUUID() }, game)).toEqual({
+])('a gift $what costs nothing: $reason', async ({ from = amira, game, reason, gift, toSeat }) => {
+  expect(await ask(from, 'gift', { gift, toSeat, id: crypto.randomUUID() }, game)).toEqual({
     kind: 'refused',
     reason,
   })

@@ -6,6 +6,7 @@ import { chores } from './chores'
 import { Database } from './database'
 import { Faults } from './faults'
 import { allowLocalPages, bearerToken, listen, readRequest } from './http'
+import { excuseQueue } from './matchmaking'
 import { showPhones, takeSeat } from './pages/phones'
 import { answerProvider } from './pages/provider'
 import { sitePages } from './pages/site'
@@ -42,6 +43,7 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
   const db = new Database(database)
   if (!db.get('select 1 from accounts')) db.transaction(() => seedPlayers(db))
   excuseHosts(db)
+  excuseQueue(db)
   const sessions = new Sessions(db, tokenLife)
   const faults = new Faults()
   const realtime = new Realtime(db, sessions, faults)

@@ -231,6 +231,7 @@ export const tables: Record<string, Table> = {
       persona_avatar_color: 'text',
       stake_points: 'integer',
       missed_turns: 'integer not null default 0',
+      heard_at: 'text',
     },
     key: 'room_id, seat_index',
     readable: signedIn,

@@ -34,7 +34,10 @@ export function ArtCanvas({ size, animate = false, playing = true, bleed = 0, ch
   const side = size + 2 * margin
 
   return (
-    <View aria-hidden style={[styles.canvas, { width: side, height: side, margin: -margin }]}>
+    <View
+      aria-hidden
+      style={[styles.canvas, { width: side, height: side, margin: -margin }, !moving && styles.shadow]}
+    >
       <CanvasContext value={{ bleed, moving, playing }}>
         {moving ? children : <ArtSheet>{children}</ArtSheet>}
       </CanvasContext>
@@ -59,5 +62,7 @@ export function ArtSheet({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  canvas: { pointerEvents: 'none', filter: 'drop-shadow(0px 3px 1px rgba(44, 23, 13, 0.12))' },
+  canvas: { pointerEvents: 'none' },
+  // Not under moving parts: it would have to be drawn again in every frame.
+  shadow: { filter: 'drop-shadow(0px 3px 1px rgba(44, 23, 13, 0.12))' },
 })

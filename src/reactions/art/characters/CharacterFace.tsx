@@ -19,6 +19,8 @@ export function CharacterFace({ mood }: { mood: Mood }) {
       return <Determined />
     case 'samehni':
       return <Wink />
+    case 'aaychek':
+      return <TenderSmile />
     case 'aslema':
       return (
         <>
@@ -41,11 +43,25 @@ const Brows = ({ d, width = 2.6 }: { d: string; width?: number }) => (
 
 const Smile = () => (
   <>
+    <HappyEyes />
+    <Path d="M24 40.5H40Q39.5 47.5 32 47.5Q24.5 47.5 24 40.5Z" fill={MOUTH} {...outlined} strokeWidth={1.8} />
+    <Path d="M25.5 41.3H38.5L38 43.6H26Z" fill={CREAM} />
+  </>
+)
+
+/** With closed lips: an open mouth over the heart in her hands would put out a tongue. */
+const TenderSmile = () => (
+  <>
+    <HappyEyes />
+    <Path d="M25.5 40.5Q32 45.5 38.5 40.5" {...line} strokeWidth={2.4} />
+  </>
+)
+
+const HappyEyes = () => (
+  <>
     <Cheeks />
     <Brows d="M18.5 23.5Q22.5 20 27 22.5M37 22.5Q41.5 20 45.5 23.5" />
     <Path d="M18.5 31Q23 25 27.5 31M36.5 31Q41 25 45.5 31" {...line} strokeWidth={2.4} />
-    <Path d="M24 40.5H40Q39.5 47.5 32 47.5Q24.5 47.5 24 40.5Z" fill={MOUTH} {...outlined} strokeWidth={1.8} />
-    <Path d="M25.5 41.3H38.5L38 43.6H26Z" fill={CREAM} />
   </>
 )
 

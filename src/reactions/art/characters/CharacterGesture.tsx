@@ -33,11 +33,11 @@ const Cheer = () => (
 const drummingHand = (
   <Limbs
     parts={[
-      ['M11 58.5L13 56.5', 5.4],
-      ['M14.5 54.5L17 53', 6],
-      ['M17.5 50.4L23 51.4', 2.6],
-      ['M18.5 52.8L25 54.2', 2.6],
-      ['M17.5 55.4L23.5 57', 2.6],
+      ['M10.5 58.5L12 56.5', 5.4],
+      ['M14 55L17 54', 6],
+      ['M18 51.6L23.5 53.4', 2.6],
+      ['M18.5 54L25.5 56.2', 2.6],
+      ['M17.5 56.6L23.5 59', 2.6],
     ]}
   />
 )
@@ -45,14 +45,14 @@ const drummingHand = (
 const Drum = () => (
   <>
     <Layer>
-      <Path d="M16.5 54L20 67H44L47.5 54Z" fill="#a5452f" {...outlined} />
+      <Path d="M15.5 56L19.5 69H44.5L48.5 56Z" fill="#a5452f" {...outlined} />
       <Path
-        d="M20.5 59.5L24 65L28 59.5L32 65L36 59.5L40 65L43.5 59.5"
+        d="M20 61.5L24 67L28 61.5L32 67L36 61.5L40 67L44 61.5"
         {...line}
         stroke="#f0cc87"
         strokeWidth={1.7}
       />
-      <Path d={ellipse(32, 54, 15.5, 4.6)} fill="#fbf3e4" {...outlined} />
+      <Path d={ellipse(32, 56.5, 16.5, 4.8)} fill="#e3c891" {...outlined} />
     </Layer>
     <Layer motion="drumHand" box={[12, 43, 16, 9]}>
       {drummingHand}
@@ -120,11 +120,11 @@ const heart = (x: number, y: number, size: number) =>
 const holdingHand = (
   <Limbs
     parts={[
-      ['M12 60L17 58', 6],
-      ['M18 57L21 55.5', 6.4],
-      ['M21 52.5L24.5 50.5', 2.8],
-      ['M22 55.5L26 54', 2.8],
-      ['M22 58.5L26.5 57.5', 2.8],
+      ['M11.5 59L14 58.5', 5.6],
+      ['M15.5 58L17.5 57.5', 6],
+      ['M18 54.6L21.5 54', 2.6],
+      ['M19 57.4L23 57.4', 2.6],
+      ['M18 60L22.5 60.6', 2.6],
     ]}
   />
 )
@@ -132,8 +132,8 @@ const holdingHand = (
 const HeldHeart = () => (
   <>
     <Layer motion="pop" box={[17.232, 39.814, 29.535, 21.186]}>
-      <Path d={heart(32, 52.4, 10.6)} fill="#e8495c" {...outlined} />
-      <Path d="M26.6 50.6Q26.6 47.4 29 47.2" {...line} stroke="#ffc3c6" strokeWidth={2} />
+      <Path d={heart(32, 54.5, 12)} fill="#fa6979" {...outlined} />
+      <Path d="M25.4 53Q25 49.4 28 49" {...line} stroke="#ffc3c6" strokeWidth={2} />
     </Layer>
     <Layer>
       {holdingHand}

@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createTableGiftsStore } from './giftStore'
+import { giftFailureMessage } from './giftTexts'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const sent = { kind: 'sent', balance: 900, fromSeat: 0, relayed: true }
+
+function setUp() {
+  let made = 0
+  const post = vi.fn(async (): Promise<unknown> => sent)
+  const rights = { enabled: true, canSend: true }
+  const store = createTableGiftsStore({
+    ...rights,
+    newId: () => `gift-${++made}`,
+    post,
+    isUnknownOutcome: error => error === 'no answer',
+  })
+  const hear = (id: string, gift = 'rose') => store.receive({ gift, id, fromSeat: 1, toSeat: 2 })
+  return { store, post, hear, rights, shown: () => store.getState().shown.map(({ id }) => id) }
+}
+
+test('one gift at a time, shown once, and then a pause', async () => {
+  const { store, post, hear, shown } = setUp()
+  const first = store.send('rose', 2)
+  expect(await store.send('tea', 2)).toEqual({ kind: 'skipped' })
+  hear('gift-1')
+  expect(await first).toEqual(sent)
+  expect(shown()).toEqual(['gift-1'])
+  expect(await store.send('tea', 2)).toEqual({ kind: 'skipped' })
+  vi.advanceTimersByTime(2500)
+  await store.send('tea', 2)
+  expect(post.mock.calls).toEqual([
+    ['rose', 2, 'gift-1'],
+    ['tea', 2, 'gift-2'],
+  ])
+})
+
+test('a gift without an answer keeps its id for the next try, and loses it to another gift', async () => {
+  const { store, post } = setUp()
+  post.mockRejectedValue('no answer')
+  for (const [gift, seat] of [
+    ['rose', 2],
+    ['rose', 2],
+    ['rose', 3],
+    ['rose', 2],
+  ] as const) {
+    expect(await store.send(gift, seat)).toEqual({ kind: 'failed', unknown: true })
+  }
+  post.mockRejectedValue('refused outright')
+  await store.send('rose', 2)
+  await store.send('rose', 2)
+  expect(post.mock.calls.map(call => (call as unknown[])[2])).toEqual([
+    'gift-1',
+    'gift-1',
+    'gift-2',
+    'gift-3',
+    'gift-3',
+    'gift-4',
+  ])
+})
+
+test.each([
+  [{ kind: 'refused', reason: 'insufficient' }, 'Not enough game points for that gift.'],
+  [{ kind: 'refused', reason: 'throttled' }, 'Wait a moment before the next gift.'],
+  [{ kind: 'refused', reason: 'eclipse' }, 'The gift could not be sent. Nothing was spent.'],
+  [{ kind: 'sent', balance: 900 }, 'The gift could not be sent. Nothing was spent.'],
+  [sent, null],
+])('after the answer %o the player reads: %s', async (answer, message) => {
+  const { store, post } = setUp()
+  post.mockResolvedValue(answer)
+  expect(giftFailureMessage(await store.send('rose', 1))).toBe(message)
+})
+
+test('six gifts in the air, each for its time; flowers stay longest', () => {
+  const { store, hear, rights, shown } = setUp()
+  hear('flowers', 'flowers')
+  vi.advanceTimersByTime(3400)
+  expect(shown()).toEqual(['flowers'])
+  for (const id of 'abcdefg') hear(id)
+  hear('g')
+  expect(shown()).toEqual([...'bcdefg'])
+  vi.advanceTimersByTime(3400)
+  expect(shown()).toEqual([])
+
+  hear('late')
+  store.configure({ ...rights, enabled: false })
+  hear('later')
+  expect(shown()).toEqual([])
+})
