@@ -1,6 +1,6 @@
-import { router } from 'expo-router'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { goToSignIn } from '@/core/returnPath'
+import { PlaySheet } from '@/matchmaking/playSheet/PlaySheet'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { Button } from '@/ui/controls/Button'
@@ -26,17 +26,21 @@ export function PlayButton({
   icon,
   ...look
 }: Props) {
+  const [choosing, setChoosing] = useState(false)
   const play = () => {
     if (cafe) openLaunch(game, { cafe, signedIn })
     else if (!signedIn) goToSignIn(returnTo)
-    else if (requireOnline()) router.push('/lobby')
+    else if (requireOnline()) setChoosing(true)
   }
   return (
-    <Button
-      {...look}
-      label={signedIn ? label : t('games.signInToPlay')}
-      icon={signedIn ? icon : undefined}
-      onPress={play}
-    />
+    <>
+      <Button
+        {...look}
+        label={signedIn ? label : t('games.signInToPlay')}
+        icon={signedIn ? icon : undefined}
+        onPress={play}
+      />
+      {choosing && <PlaySheet key={game} visible game={game} onClose={() => setChoosing(false)} />}
+    </>
   )
 }

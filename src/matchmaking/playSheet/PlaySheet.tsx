@@ -1,0 +1,110 @@
+import { router } from 'expo-router'
+import { useEffect, useRef, useState } from 'react'
+import { useAuth } from '@/core/auth'
+import { queryClient } from '@/core/queryClient'
+import { t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import { useGamePoints } from '@/model/points/useGamePoints'
+import { roomKeys } from '@/model/rooms/roomKeys'
+import { exitErrorKey } from '@/model/rooms/roomOperations'
+import { useRoomOperations } from '@/model/rooms/useRoomOperations'
+import type { RoomSummary } from '@/model/roomSummary'
+import { toast } from '@/ui/feedback/toast'
+import { queueSizes } from '../queue/queueRules'
+import { useJoinQueue } from '../queue/useJoinQueue'
+import { searchCloseAction } from '../search/searchPhase'
+import { PlaySheetView } from './PlaySheetView'
+import { SheetSearch } from './SheetSearch'
+
+type Props = { game: GameKey; visible: boolean; onClose: () => void }
+
+/** From a game's play button to its table: the stake is chosen, and the search runs, in one sheet. */
+export function PlaySheet({ game, visible, onClose }: Props) {
+  const userId = useAuth().user?.id ?? ''
+  const balance = useGamePoints().data?.balance ?? null
+  const [players, setPlayers] = useState(queueSizes(game).initial)
+  const [code, setCode] = useState<string | null>(null)
+  const queue = useJoinQueue()
+  const leaveRoom = useRoomOperations().leave
+  const isOpen = useIsMounted()
+
+  const close = () => {
+    queue.clearError()
+    onClose()
+  }
+
+  /** The sheet must be gone before another screen comes. */
+  const closeAndOpen = (open: () => void) => {
+    close()
+    requestAnimationFrame(open)
+  }
+
+  const leave = (room: string) =>
+    leaveRoom.mutateAsync(room).catch((error: unknown) => toast.error(t(exitErrorKey(error))))
+
+  const play = (stake: number) =>
+    queue.join(
+      { game, players, stake },
+      {
+        beforeOpen: close,
+        // Who closed the sheet before the answer came must not be left with a seat that nobody shows them.
+        onSearch: joined => (isOpen() ? setCode(joined) : void leave(joined)),
+      },
+    )
+
+  const requestClose = () => {
+    const room = code && queryClient.getQueryData<RoomSummary | null>(roomKeys.detail(code))
+    const action = code ? searchCloseAction(room || null, userId) : 'close'
+    if (action === 'stay') return
+    if (code && action === 'leave') void leave(code)
+    close()
+  }
+
+  return (
+    <PlaySheetView
+      game={game}
+      visible={visible}
+      onClose={requestClose}
+      balance={balance}
+      players={players}
+      onPlayersChange={size => {
+        queue.clearError()
+        setPlayers(size)
+      }}
+      onPlay={play}
+      onEarnMore={() => closeAndOpen(() => router.push('/daily-claim'))}
+      pending={queue.pending}
+      error={queue.error}
+      search={
+        code !== null &&
+        userId !== '' && (
+          <SheetSearch
+            code={code}
+            userId={userId}
+            onLeft={close}
+            onSearchAgain={() => {
+              queue.clearError()
+              setCode(null)
+            }}
+            onSeated={({ game: played, code: table }) =>
+              closeAndOpen(() =>
+                router.push({ pathname: '/table/[game]/[code]', params: { game: played, code: table } }),
+              )
+            }
+          />
+        )
+      }
+    />
+  )
+}
+
+function useIsMounted(): () => boolean {
+  const mounted = useRef(false)
+  useEffect(() => {
+    mounted.current = true
+    return () => {
+      mounted.current = false
+    }
+  }, [])
+  return () => mounted.current
+}

@@ -1,0 +1,141 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { t } from '@/messages'
+import { ariaState } from '@/ui/controls/ariaState'
+import { Icon } from '@/ui/controls/Icon'
+import { Text } from '@/ui/controls/Text'
+import { fonts } from '@/ui/theme/fonts'
+import type { TierCardView, TierName } from './tiers'
+
+export const CARD_WIDTH = 176
+
+/** Silver, blue and gold: a card looks the same by day and by night. */
+const looks: Record<TierName, { from: string; to: string; ink: string; ring: string; band: string }> = {
+  beginners: { from: '#eef0f2', to: '#c9ced4', ink: '#26313b', ring: '#a9b2bb', band: '#5c6b78' },
+  regulars: { from: '#d6e8ff', to: '#7fb0ee', ink: '#0f2a4d', ring: '#5d93d6', band: '#1f4f8c' },
+  masters: { from: '#f7dd8f', to: '#c98f2c', ink: '#3a2604', ring: '#b8862b', band: '#8a5a10' },
+}
+
+type Props = {
+  card: TierCardView
+  /** The player is being seated somewhere. */
+  busy: boolean
+  /** Shares the row with the others. */
+  fill: boolean
+  onPlay: () => void
+}
+
+export function TierCard({ card, busy, fill, onPlay }: Props) {
+  const { from, to, ink, ring, band } = looks[card.name]
+  const name = t(`points.tier.${card.name}`)
+  const reward = card.payout.toLocaleString('en-US')
+  const stake = t('points.tierStake', { stake: card.stake.toLocaleString('en-US') })
+  return (
+    <View
+      style={[
+        styles.card,
+        { borderColor: ring },
+        fill ? styles.share : styles.fixed,
+        card.locked && styles.locked,
+      ]}
+    >
+      <LinearGradient colors={[from, to]} style={StyleSheet.absoluteFill} />
+      <View
+        accessible
+        accessibilityLabel={`${name}. ${t('points.tierReward')} ${reward}. ${stake}.`}
+        style={styles.facts}
+      >
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { color: ink }]}>
+          {name}
+        </Text>
+        <View style={[styles.band, { backgroundColor: band }]} />
+        <Text variant="eyebrow" style={[styles.faint, { color: ink }]}>
+          {t('points.tierReward')}
+        </Text>
+        <View style={styles.reward}>
+          <Icon name="cards" size={22} color={ink} />
+          <Text numberOfLines={1} style={[styles.payout, { color: ink }]}>
+            {reward}
+          </Text>
+        </View>
+        <Text variant="smallStrong" style={[styles.faint, { color: ink }]}>
+          {stake}
+        </Text>
+      </View>
+      <PlayStake card={card} busy={busy} name={name} stake={stake} onPlay={onPlay} />
+    </View>
+  )
+}
+
+type PlayProps = Pick<Props, 'card' | 'busy' | 'onPlay'> & { name: string; stake: string }
+
+function PlayStake({ card: { locked, short }, busy, name, stake, onPlay }: PlayProps) {
+  const label = locked
+    ? t('points.stakeShort', { points: short.toLocaleString('en-US') })
+    : t('points.tierPlay')
+  const disabled = busy || locked
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={locked ? `${name}: ${label}` : `${label} ${name}, ${stake}`}
+      {...ariaState({ disabled })}
+      disabled={disabled}
+      onPress={onPlay}
+      style={({ pressed }) => [
+        styles.play,
+        locked && styles.playLocked,
+        busy && !locked && styles.playBusy,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name={locked ? 'lock' : 'play'} size={16} color="#ffffff" />
+      <Text numberOfLines={1} style={styles.playLabel}>
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 6,
+    padding: 14,
+    borderWidth: 2,
+    borderRadius: 24,
+    overflow: 'hidden',
+    boxShadow: '0px 10px 24px rgba(0, 0, 0, 0.18)',
+  },
+  fixed: { width: CARD_WIDTH },
+  share: { flex: 1, minWidth: 0 },
+  locked: { opacity: 0.72 },
+  facts: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
+  name: {
+    fontFamily: fonts.heading,
+    fontSize: 19,
+    lineHeight: 24,
+    letterSpacing: 0.6,
+    textTransform: 'uppercase',
+  },
+  band: { width: '75%', height: 2, opacity: 0.4 },
+  faint: { opacity: 0.8 },
+  reward: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  payout: { fontFamily: fonts.heading, fontSize: 30, lineHeight: 36 },
+  play: {
+    alignSelf: 'stretch',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginTop: 4,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: '#1f8a3b',
+    boxShadow: 'inset 0px -3px 0px rgba(0, 0, 0, 0.18)',
+  },
+  playLocked: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  playBusy: { opacity: 0.7 },
+  pressed: { transform: [{ scale: 0.97 }] },
+  playLabel: { fontFamily: fonts.heading, fontSize: 14, lineHeight: 20, color: '#ffffff' },
+})

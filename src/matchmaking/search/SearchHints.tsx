@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { t } from '@/messages'
+import { Text } from '@/ui/controls/Text'
+import { useTheme } from '@/ui/theme/theme'
+import { hinting } from './searchMotion'
+
+const hints = [
+  'matchmaking.searchingHint',
+  'matchmaking.hintCafe',
+  'matchmaking.hintShuffle',
+  'matchmaking.hintChairs',
+] as const
+
+const HINT_MS = 3_200
+
+/** What the café is doing meanwhile. A screen reader hears the first hint alone. */
+export function SearchHints() {
+  const { reduceMotion } = useTheme()
+  const [shown, setShown] = useState(0)
+  useEffect(() => {
+    const timer = setInterval(() => setShown(hint => (hint + 1) % hints.length), HINT_MS)
+    return () => clearInterval(timer)
+  }, [])
+
+  return (
+    <View accessible accessibilityRole="text" accessibilityLabel={t(hints[0])} style={styles.hints}>
+      <Animated.View key={shown} aria-hidden style={!reduceMotion && hinting}>
+        <SearchHint text={t(hints[shown])} />
+      </Animated.View>
+    </View>
+  )
+}
+
+export const SearchHint = ({ text }: { text: string }) => (
+  <Text variant="small" align="center" style={styles.hint}>
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  hints: { minHeight: 18 },
+  hint: { color: 'rgba(251, 243, 228, 0.65)' },
+})

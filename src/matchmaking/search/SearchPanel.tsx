@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/messages'
+import { getGame } from '@/model/games'
+import { payoutForStake } from '@/model/points/economy'
+import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { TableTop } from '@/table/scene/TableTop'
+import { Button } from '@/ui/controls/Button'
+import { Icon } from '@/ui/controls/Icon'
+import { Text } from '@/ui/controls/Text'
+import { SearchHint, SearchHints } from './SearchHints'
+import { SearchingDots } from './SearchingDots'
+import { type SearchPhase, searchHeadline } from './searchPhase'
+import { SearchRadar } from './SearchRadar'
+import { SearchSeats } from './SearchSeats'
+
+export type SearchPanelProps = {
+  room: Pick<RoomSummary, 'game' | 'status' | 'targetPlayers'>
+  phase: SearchPhase
+  visibleSeats: readonly RoomSeat[]
+  currentUserId: string
+  stake: number
+  onLeave: () => void
+  leaving: boolean
+  leaveError?: string | null
+  onSearchAgain: () => void
+  searchingAgain?: boolean
+  searchAgainError?: string | null
+  /** Closer together, for a sheet. */
+  compact?: boolean
+}
+
+/** A table that fills, seen from the chair that the player has taken. */
+export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
+  const { room, phase, visibleSeats, currentUserId, stake, leaveError } = search
+  const lost = phase === 'lost'
+  return (
+    <TableTop
+      game={room.game}
+      style={compact && styles.flat}
+      contentStyle={[styles.content, compact && styles.compact]}
+    >
+      <Text variant="eyebrow" style={styles.game}>
+        {gameName(room.game)}
+      </Text>
+      {!lost && <SearchRadar searching={phase === 'searching'} />}
+      <Copy {...search} />
+      {!lost && (
+        <SearchSeats seats={visibleSeats} target={room.targetPlayers} currentUserId={currentUserId} />
+      )}
+      <StakePill stake={stake} />
+      {lost ? <SearchAgain {...search} /> : room.status !== 'playing' && <Leave {...search} />}
+      {leaveError && <Problem text={leaveError} />}
+    </TableTop>
+  )
+}
+
+export function gameName(game: string): string {
+  const entry = getGame(game)
+  return entry ? t(entry.nameKey) : game
+}
+
+function Copy({ phase, room, visibleSeats }: SearchPanelProps) {
+  const lost = phase === 'lost'
+  return (
+    <View style={styles.copy}>
+      <View accessibilityLiveRegion="polite" style={styles.copy}>
+        <View style={styles.headline}>
+          <Text variant="title" tone="cream" align="center" accessibilityRole="header">
+            {searchHeadline(phase)}
+          </Text>
+          {phase === 'searching' && <SearchingDots />}
+        </View>
+        <Text variant="bodyMedium" tone="cream" align="center" style={styles.lead}>
+          {lost
+            ? t('matchmaking.evictedBody')
+            : t('matchmaking.seats', { seated: visibleSeats.length, target: room.targetPlayers })}
+        </Text>
+      </View>
+      {phase === 'searching' && <SearchHints />}
+      {phase === 'seating' && room.status !== 'playing' && (
+        <SearchHint text={t('matchmaking.searchingHint')} />
+      )}
+    </View>
+  )
+}
+
+function StakePill({ stake }: { stake: number }) {
+  return (
+    <View style={styles.pill}>
+      <Icon name="coins" size={16} color={feltAccents.gold} />
+      <Text variant="smallStrong" tone="cream">
+        {t('matchmaking.stakeLine', {
+          stake: stake.toLocaleString('en-US'),
+          payout: payoutForStake(stake).toLocaleString('en-US'),
+        })}
+      </Text>
+    </View>
+  )
+}
+
+function Leave({ leaving, onLeave }: SearchPanelProps) {
+  return (
+    <Button
+      variant="felt"
+      icon="logout"
+      label={t(leaving ? 'matchmaking.leaving' : 'matchmaking.leave')}
+      loading={leaving}
+      onPress={onLeave}
+    />
+  )
+}
+
+function SearchAgain({ searchingAgain = false, searchAgainError, onSearchAgain }: SearchPanelProps) {
+  return (
+    <View style={styles.again}>
+      <Button
+        size="lg"
+        icon="search"
+        haptics="medium"
+        label={t(searchingAgain ? 'matchmaking.finding' : 'matchmaking.searchAgain')}
+        loading={searchingAgain}
+        onPress={onSearchAgain}
+      />
+      {searchAgainError && <Problem text={searchAgainError} />}
+    </View>
+  )
+}
+
+const Problem = ({ text }: { text: string }) => (
+  <Text variant="smallStrong" tone="cream" align="center" accessibilityRole="alert">
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 18, paddingHorizontal: 24, paddingVertical: 34 },
+  // A sheet has no room for the table's shadow, and would cut it off.
+  flat: { overflow: 'hidden' },
+  compact: { gap: 14, paddingHorizontal: 18, paddingVertical: 26 },
+  game: { color: 'rgba(251, 243, 228, 0.75)' },
+  copy: { alignItems: 'center', gap: 6 },
+  headline: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+  },
+  lead: { maxWidth: 320, opacity: 0.85 },
+  pill: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 999,
+    borderColor: 'rgba(251, 243, 228, 0.15)',
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  again: { alignItems: 'center', gap: 10 },
+})

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { t } from '@/messages'
+import type { RoomSeat } from '@/model/roomSummary'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { Avatar } from '@/ui/controls/Avatar'
+import { Text } from '@/ui/controls/Text'
+import { useTheme } from '@/ui/theme/theme'
+import { CHAIR_SIZE, OpenChair } from './OpenChair'
+import { arriving, bursting } from './searchMotion'
+
+type Props = { seats: readonly RoomSeat[]; target: number; currentUserId: string }
+
+/** Who sits at the table already, and the chairs that are still free. */
+export function SearchSeats({ seats, target, currentUserId }: Props) {
+  const openSeats = Array.from({ length: Math.max(0, target - seats.length) }, (_, index) => index)
+  return (
+    <View style={styles.seats}>
+      {seats.map(seat => (
+        <TakenSeat key={seat.id} seat={seat} own={seat.userId === currentUserId} />
+      ))}
+      {openSeats.map(index => (
+        <View key={index} accessible accessibilityLabel={t('matchmaking.openSeat')} style={styles.seat}>
+          <OpenChair index={index} />
+          <Text variant="small" align="center" numberOfLines={1} style={styles.open}>
+            {t('matchmaking.openSeat')}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function TakenSeat({ seat, own }: { seat: RoomSeat; own: boolean }) {
+  const { reduceMotion } = useTheme()
+  return (
+    <Animated.View style={[styles.seat, !reduceMotion && arriving]}>
+      <View style={[styles.ring, own && styles.ownRing]}>
+        {!reduceMotion && <Animated.View style={[styles.burst, bursting]} />}
+        <Avatar name={seat.displayName} color={seat.avatarColor} uri={seat.avatarUrl} size={52} online />
+      </View>
+      <Text variant="smallStrong" tone="cream" align="center" numberOfLines={1} style={styles.name}>
+        {seat.displayName}
+      </Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  seats: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 14, rowGap: 12 },
+  seat: { width: 76, alignItems: 'center', gap: 6 },
+  ring: { borderWidth: 2, borderRadius: CHAIR_SIZE / 2, borderColor: 'rgba(251, 243, 228, 0.3)' },
+  ownRing: { borderColor: feltAccents.gold },
+  burst: {
+    position: 'absolute',
+    inset: -2,
+    pointerEvents: 'none',
+    borderWidth: 2,
+    borderRadius: CHAIR_SIZE / 2,
+    borderColor: feltAccents.gold,
+  },
+  name: { maxWidth: '100%' },
+  open: { color: 'rgba(251, 243, 228, 0.6)' },
+})

@@ -1,0 +1,49 @@
+import { router, Stack } from 'expo-router'
+import type { RoomSummary } from '@/model/roomSummary'
+import { goHome } from '@/online/exits'
+import { leaveConfirm } from '@/online/tableTexts'
+import { searchAgainInput } from '../queue/queueRules'
+import { useJoinQueue } from '../queue/useJoinQueue'
+import { leaveQueueConfirm } from './searchPhase'
+import { SearchTableView } from './SearchTableView'
+import { useSearchTable } from './useSearchTable'
+
+type Props = { room: RoomSummary; userId: string; onRefresh: () => void }
+
+/** A quick match that is still looking for its players. Another room needs a fresh one: give it the room as key. */
+export function SearchTable({ room, userId, onRefresh }: Props) {
+  const { code, game } = room
+  const search = useSearchTable({
+    room,
+    userId,
+    onRefresh,
+    onLeft: goHome,
+    onSeated: () => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } }),
+  })
+  const queue = useJoinQueue()
+  const { phase, visibleSeats, stake, leave, leaving, leaveError } = search
+  const lost = phase === 'lost'
+  const leaveTexts = room.status === 'playing' ? leaveConfirm(room, userId) : leaveQueueConfirm()
+  return (
+    <>
+      {/* A seat must not be lost by a swipe. */}
+      <Stack.Screen options={{ animation: 'fade', gestureEnabled: lost }} />
+      <SearchTableView
+        room={room}
+        currentUserId={userId}
+        phase={phase}
+        visibleSeats={visibleSeats}
+        stake={stake}
+        onExit={lost ? goHome : leave}
+        exitConfirm={lost ? undefined : leaveTexts}
+        onRules={() => router.push({ pathname: '/rules/[game]', params: { game } })}
+        onLeave={leave}
+        leaving={leaving}
+        leaveError={leaveError}
+        onSearchAgain={() => queue.join(searchAgainInput(room, stake), { replace: true })}
+        searchingAgain={queue.pending}
+        searchAgainError={queue.error}
+      />
+    </>
+  )
+}

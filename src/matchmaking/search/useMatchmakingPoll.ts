@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
+import { useAppActive } from '@/ui/feedback/useAppActive'
+import { pollMatchmaking } from '../queue/queueRequests'
+import {
+  createMatchmakingPoller,
+  idlePollState,
+  type MatchmakingPollState,
+  reportedPollState,
+} from './matchmakingPoller'
+
+/** What the queue says about a room, asked while the player looks at the app. */
+export function useMatchmakingPoll({ code, enabled }: { code: string; enabled: boolean }) {
+  const [state, setState] = useState<MatchmakingPollState>({ ...idlePollState, code })
+  const current = useRef<ReturnType<typeof createMatchmakingPoller>>(null)
+  const active = useAppActive()
+
+  const startIfActive = useEffectEvent(() => {
+    if (active) current.current?.resume()
+  })
+  useEffect(() => {
+    if (!enabled || code === '') return
+    const poller = createMatchmakingPoller({ code, poll: pollMatchmaking, onState: setState })
+    current.current = poller
+    startIfActive()
+    return poller.stop
+  }, [code, enabled])
+
+  useEffect(() => {
+    if (active) current.current?.resume()
+    else current.current?.pause()
+  }, [active])
+
+  return reportedPollState(state, code)
+}
+
+/** Turns true by itself when the time has come. */
+export const useDeadlinePassed = (deadline: number | null): boolean =>
+  useSyncExternalStore(
+    passed => {
+      if (deadline === null) return () => {}
+      const timer = setTimeout(passed, deadline - Date.now())
+      return () => clearTimeout(timer)
+    },
+    () => deadline !== null && deadline <= Date.now(),
+  )

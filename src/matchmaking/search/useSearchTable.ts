@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { queryClient } from '@/core/queryClient'
+import { t } from '@/messages'
+import { pointsKeys } from '@/model/points/gamePoints'
+import { seatStakePoints } from '@/model/points/tableStake'
+import { exitErrorKey } from '@/model/rooms/roomOperations'
+import { isSeatedAt } from '@/model/rooms/roomSeats'
+import { useRoomOperations } from '@/model/rooms/useRoomOperations'
+import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
+import { searchDeadline } from './matchmakingPoller'
+import { type SearchPhase, searchPhase } from './searchPhase'
+import { useDeadlinePassed, useMatchmakingPoll } from './useMatchmakingPoll'
+import { useSeatReveal } from './useSeatReveal'
+
+type Options = {
+  room: RoomSummary
+  userId: string
+  onLeft: () => void
+  /** The queue knows more than the room record that is shown. */
+  onRefresh: () => void
+  /** The table has started, and everybody at it has been shown. */
+  onSeated: () => void
+}
+
+export type SearchTableState = {
+  phase: SearchPhase
+  visibleSeats: readonly RoomSeat[]
+  /** Still known after the seat is gone. */
+  stake: number
+  seatedHere: boolean
+  leave: () => void
+  /** On the way out, or gone already. */
+  leaving: boolean
+  leaveError: string | null
+}
+
+/** The search for a table, from the seat in the queue to the first cards. */
+export function useSearchTable({ room, userId, onLeft, onRefresh, onSeated }: Options): SearchTableState {
+  const seatedHere = isSeatedAt(room, userId)
+  const inQueue = room.status === 'matchmaking'
+  const stake = useLastStake(room, userId)
+  const { evicted, fillAtLocal, poll } = useMatchmakingPoll({
+    code: room.code,
+    enabled: inQueue && seatedHere,
+  })
+  const fillDue = useDeadlinePassed(inQueue ? searchDeadline(fillAtLocal, room.fillAt) : null)
+  const { seated, visibleSeats } = useSeatReveal({
+    seats: room.seats,
+    started: room.status === 'playing',
+    onSeated: () => {
+      if (seatedHere) onSeated()
+    },
+  })
+
+  const refresh = useEffectEvent(onRefresh)
+  const shown = `${room.status}, ${room.seats.length} seated`
+  const known = poll ? `${poll.status}, ${poll.seated_players} seated` : shown
+  const difference = known !== shown && `${known}; shown: ${shown}`
+  useEffect(() => {
+    if (difference) refresh()
+  }, [difference])
+
+  useEffect(() => {
+    // The stake has come back with the seat.
+    if (evicted) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(userId), exact: true })
+  }, [evicted, userId])
+
+  const { leave } = useRoomOperations()
+  const leaving = leave.isPending || leave.isSuccess
+  return {
+    phase: searchPhase({ evicted, fillDue, leaving, seated, seatedHere, status: room.status }),
+    visibleSeats,
+    stake,
+    seatedHere,
+    leave: () => {
+      if (!leaving) leave.mutate(room.code, { onSuccess: onLeft })
+    },
+    leaving,
+    leaveError: leave.error && t(exitErrorKey(leave.error)),
+  }
+}
+
+function useLastStake(room: RoomSummary, userId: string): number {
+  const [last, setLast] = useState(room.stakePoints)
+  const stake = seatStakePoints(room, userId) ?? last
+  if (stake !== last) setLast(stake)
+  return stake
+}
