@@ -59,6 +59,10 @@ export type BeloteMatch = {
 
 export type BeloteStepResult = StepResult<BeloteMatch>
 
+/** A seat is to act, or about to. */
+export const isBeloteTurnPhase = (phase: BeloteMatch['phase']): boolean =>
+  phase === 'bidding' || phase === 'contre_response' || phase === 'playing'
+
 export const emptyScores = (): BeloteScores => ({ houma: 0, nous: 0 })
 
 export const emptyTrick = (leaderSeat: number): BeloteTrick => ({

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/ui/controls/Text'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 
 /** Says whose turn it is. */
-export function TurnHeading({ text }: { text: string }) {
+export function TurnHeading({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) {
   const { table } = useTheme()
   return (
     <View
@@ -15,6 +15,7 @@ export function TurnHeading({ text }: { text: string }) {
           borderColor: table.line,
           boxShadow: `0px 6px 16px ${table.shadow}`,
         },
+        style,
       ]}
     >
       <Text variant="label" tone="table" align="center" numberOfLines={1}>

@@ -1,0 +1,145 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { Icon, type IconName } from '@/ui/controls/Icon'
+import { ariaState } from '@/ui/controls/ariaState'
+import { haptic } from '@/ui/feedback/haptic'
+import { withAlpha } from '@/ui/theme/colors'
+import { fonts } from '@/ui/theme/fonts'
+import { useTheme } from '@/ui/theme/theme'
+import type { BeloteCallsView } from './auctionView'
+
+type Props = {
+  calls: BeloteCallsView
+  capotOpen: boolean
+  onContre: () => void
+  onSurcontre: () => void
+  onAccept: () => void
+  onToggleCapot: () => void
+}
+
+/** The calls that are no bids, beside the player's seat. */
+export function BeloteCallRail({ calls, capotOpen, onAccept, onContre, onSurcontre, onToggleCapot }: Props) {
+  const { acceptLabel, canAnswer, canCapot, canContre, capotLabel, contreLabel, surcontreLabel } = calls
+  return (
+    <View style={styles.rail}>
+      {calls.mode === 'answer' ? (
+        <>
+          <RailButton
+            title="×4"
+            caption={surcontreLabel}
+            label={surcontreLabel}
+            armed={canAnswer}
+            enabled={canAnswer}
+            onPress={onSurcontre}
+          />
+          <RailButton
+            icon="check"
+            caption={acceptLabel}
+            label={acceptLabel}
+            enabled={canAnswer}
+            onPress={onAccept}
+          />
+        </>
+      ) : (
+        <>
+          <RailButton
+            title="×2"
+            caption={contreLabel}
+            label={contreLabel}
+            armed={canContre}
+            enabled={canContre}
+            onPress={onContre}
+          />
+          <RailButton
+            title={capotLabel}
+            label={capotLabel}
+            enabled={canCapot}
+            expanded={capotOpen}
+            onPress={onToggleCapot}
+          />
+        </>
+      )}
+    </View>
+  )
+}
+
+type RailButtonProps = {
+  /** For screen readers. */
+  label: string
+  title?: string
+  caption?: string
+  icon?: IconName
+  /** Gold: this is the moment for it. */
+  armed?: boolean
+  enabled: boolean
+  expanded?: boolean
+  onPress: () => void
+}
+
+function RailButton({
+  armed = false,
+  caption,
+  enabled,
+  expanded,
+  icon,
+  label,
+  onPress,
+  title,
+}: RailButtonProps) {
+  const { table } = useTheme()
+  const fill = armed
+    ? { backgroundColor: withAlpha(feltAccents.gold, 0.24), borderColor: withAlpha(feltAccents.gold, 0.75) }
+    : { backgroundColor: table.panelStrong, borderColor: table.line }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...ariaState({ disabled: !enabled, expanded })}
+      disabled={!enabled}
+      onPress={() => {
+        haptic('medium')
+        onPress()
+      }}
+      style={({ pressed }) => [
+        styles.button,
+        fill,
+        { boxShadow: `0px 6px 14px ${table.shadow}` },
+        pressed && styles.pressed,
+        !enabled && styles.disabled,
+      ]}
+    >
+      {icon && <Icon name={icon} size={20} color={table.text} strokeWidth={2.4} />}
+      {title !== undefined && (
+        <Text
+          allowFontScaling={false}
+          style={[styles.title, { color: armed ? feltAccents.goldText : table.text }]}
+        >
+          {title}
+        </Text>
+      )}
+      {caption !== undefined && (
+        <Text allowFontScaling={false} numberOfLines={1} style={[styles.caption, { color: table.muted }]}>
+          {caption}
+        </Text>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  rail: { flexDirection: 'row', gap: 8 },
+  button: {
+    minWidth: 60,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 14,
+  },
+  pressed: { opacity: 0.85 },
+  disabled: { opacity: 0.45 },
+  title: { fontFamily: fonts.heading, fontSize: 17, lineHeight: 21, includeFontPadding: false },
+  caption: { maxWidth: 84, fontFamily: fonts.bodyBold, fontSize: 10, lineHeight: 13 },
+})

@@ -1,0 +1,101 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { t } from '@/messages'
+import { ExpressAvoid } from '@/reactions/ExpressAvoid'
+import { EXPRESS_BUTTON } from '@/reactions/expressGeometry'
+import { HandFan } from '@/table/cards/HandFan'
+import { Text } from '@/ui/controls/Text'
+import { BeloteCallRail } from './BeloteCallRail'
+import { BeloteCapotPicker } from './BeloteCapotPicker'
+import { BeloteSeat } from './BeloteSeat'
+import { beloteHandCardWidth } from './cardPlaces'
+import type { BeloteTableActions } from './tableActions'
+import type { BeloteTableView } from './tableView'
+
+type Props = { actions: BeloteTableActions; view: BeloteTableView }
+
+/** The player's own side of the table: their seat, their calls and their hand. */
+export function BeloteDock({ actions, view }: Props) {
+  const { width } = useWindowDimensions()
+  const { calls, dealKey, hand, seats, timer } = view
+  // Bound to its deal, so that the next one never begins with the picker open.
+  const [capotDeal, setCapotDeal] = useState<string | null>(null)
+  const capotOpen = calls !== null && calls.mode === 'bidding' && calls.canCapot && capotDeal === dealKey
+  const seat = seats.find(({ position }) => position === 'bottom')
+
+  return (
+    <>
+      <View style={styles.localRow}>
+        <View style={styles.half}>
+          {seat && (
+            <ExpressAvoid style={styles.localSeat}>
+              <BeloteSeat
+                seat={seat}
+                bubble="above"
+                timer={
+                  timer?.seatIndex === seat.seatIndex ? { ...timer, onExpire: actions.expireTurn } : null
+                }
+              />
+            </ExpressAvoid>
+          )}
+        </View>
+        <View style={[styles.half, styles.endHalf]}>
+          {calls && (
+            <ExpressAvoid>
+              <BeloteCallRail
+                calls={calls}
+                capotOpen={capotOpen}
+                onAccept={actions.acceptContre}
+                onContre={actions.contre}
+                onSurcontre={actions.surcontre}
+                onToggleCapot={() => setCapotDeal(capotOpen ? null : dealKey)}
+              />
+            </ExpressAvoid>
+          )}
+        </View>
+      </View>
+      <ExpressAvoid>
+        {capotOpen ? (
+          <BeloteCapotPicker
+            calls={calls}
+            onClose={() => setCapotDeal(null)}
+            onPick={suit => {
+              setCapotDeal(null)
+              actions.announceCapot(suit)
+            }}
+          />
+        ) : (
+          <Text
+            variant="smallStrong"
+            tone="tableMuted"
+            align="center"
+            numberOfLines={1}
+            accessibilityLiveRegion="polite"
+          >
+            {view.instruction ?? '\u00a0'}
+          </Text>
+        )}
+      </ExpressAvoid>
+      <ExpressAvoid>
+        <HandFan
+          deck="belote"
+          cards={hand}
+          locked={view.handLocked}
+          onPressCard={actions.playCard}
+          accessibilityHint={t('belote.error.chooseCard')}
+          cardWidth={beloteHandCardWidth(width, hand.length)}
+          maxWidth={width - 20}
+          spreadDegrees={3}
+        />
+      </ExpressAvoid>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // With room in the middle for the express button, which would otherwise stand on the mat.
+  localRow: { flexDirection: 'row', alignItems: 'flex-end', gap: EXPRESS_BUTTON + 26, zIndex: 2 },
+  half: { flex: 1, flexDirection: 'row' },
+  endHalf: { justifyContent: 'flex-end' },
+  localSeat: { flexShrink: 1 },
+})

@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { TableChrome } from '@/online/tableController'
+import { ExpressDock } from '@/reactions/ExpressDock'
+import { TableNotice } from '@/table/notices/TableNotice'
+import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
+import { TurnHeading } from '@/table/notices/TurnHeading'
+import { ScoreChip } from '@/table/results/ScoreChip'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { TableLayout } from '@/table/TableLayout'
+import { TableTopBar } from '@/table/TableTopBar'
+import { useSteadyView } from '@/table/useSteadyView'
+import { Badge } from '@/ui/controls/Badge'
+import { BeloteContractChip } from './BeloteContractChip'
+import { BeloteDock } from './BeloteDock'
+import { BeloteLastTrickButton } from './BeloteLastTrickButton'
+import { BeloteMat } from './BeloteMat'
+import { BelotePlayChips } from './BelotePlayChips'
+import { BeloteResultSheet } from './BeloteResultSheet'
+import { BeloteSeat } from './BeloteSeat'
+import { DeclarationBanner } from './DeclarationBanner'
+import type { BeloteTableActions, BeloteTableController } from './tableActions'
+import type { BeloteTableView } from './tableView'
+
+type Props = { chrome: TableChrome; controller: BeloteTableController }
+
+/** The table at which belote is played, online and against bots. */
+export function BeloteTable({ chrome, controller }: Props) {
+  const view = useSteadyView(controller.view)
+  const topBar = <TopBar actions={controller.actions} chrome={chrome} view={view} />
+  if (view) return <LaidTable chrome={chrome} controller={controller} topBar={topBar} view={view} />
+  return (
+    <TableLayout game="belote" players={4} express={<ExpressDock />} topBar={topBar}>
+      {controller.pending ? (
+        <View style={styles.loading}>
+          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
+        </View>
+      ) : (
+        chrome.unavailable
+      )}
+    </TableLayout>
+  )
+}
+
+type TopBarProps = { actions: BeloteTableActions; chrome: TableChrome; view: BeloteTableView | null }
+
+function TopBar({ actions, chrome, view }: TopBarProps) {
+  return (
+    <TableTopBar
+      title={chrome.title}
+      subtitle={view?.subtitle}
+      onExit={chrome.onExit}
+      exitLabel={chrome.exitLabel}
+      exitConfirm={chrome.exitConfirm}
+      onRules={chrome.onRules}
+      onRestart={chrome.canRestart && view ? actions.restart : undefined}
+      info={
+        view && (
+          <>
+            <View style={styles.infoRow}>
+              <Badge tone="table" label={view.roundLabel} />
+              {view.contract && <BeloteContractChip contract={view.contract} />}
+              <ScoreChip own={view.score.own} other={view.score.other} />
+            </View>
+            <BelotePlayChips view={view} />
+          </>
+        )
+      }
+    />
+  )
+}
+
+type LaidProps = Props & { topBar: ReactNode; view: BeloteTableView }
+
+function LaidTable({ chrome, controller, topBar, view }: LaidProps) {
+  const { width } = useWindowDimensions()
+  const { error } = controller
+  const side = [styles.side, { width: width < 380 ? 54 : 62 }]
+  return (
+    <TableLayout
+      game="belote"
+      players={4}
+      topBar={topBar}
+      express={<ExpressDock />}
+      dock={<BeloteDock actions={controller.actions} view={view} />}
+      overlay={<BeloteResultSheet chrome={chrome} controller={controller} view={view} />}
+    >
+      <View style={styles.stage}>
+        <View style={styles.topRow}>
+          <View style={styles.corner} />
+          <SeatAt view={view} position="top" />
+          <View style={[styles.corner, styles.endCorner]}>
+            {view.lastTrick && <BeloteLastTrickButton lastTrick={view.lastTrick} />}
+          </View>
+        </View>
+        <View style={styles.heading}>
+          <TurnHeading text={view.heading} />
+        </View>
+        <View style={styles.middleRow}>
+          <View style={side}>
+            <SeatAt view={view} position="left" />
+          </View>
+          <BeloteMat controller={controller} view={view} />
+          <View style={side}>
+            <SeatAt view={view} position="right" />
+          </View>
+        </View>
+      </View>
+      <TableNoticeRegion placement="bottom">
+        {error ? (
+          <TableNotice tone="error" message={error} />
+        ) : (
+          view.notice && <TableNotice message={view.notice} />
+        )}
+      </TableNoticeRegion>
+      <DeclarationBanner declaration={view.declaration} />
+    </TableLayout>
+  )
+}
+
+const places = {
+  top: { layout: 'row', bubble: 'after' },
+  left: { layout: 'column', bubble: 'belowStart' },
+  right: { layout: 'column', bubble: 'belowEnd' },
+} as const
+
+function SeatAt({ position, view }: { position: keyof typeof places; view: BeloteTableView }) {
+  const seat = view.seats.find(one => one.position === position)
+  if (!seat) return null
+  return (
+    <BeloteSeat
+      seat={seat}
+      timer={view.timer?.seatIndex === seat.seatIndex ? view.timer : null}
+      {...places[position]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // The connection of an online table is shown at its end.
+  infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 70 },
+  stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 8 },
+  topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 2 },
+  corner: { width: 50 },
+  endCorner: { alignItems: 'flex-end' },
+  // Like a plate on the rim of the mat, which reaches above the cards.
+  heading: { marginTop: 8, marginBottom: -2, zIndex: 1 },
+  middleRow: { flex: 1, flexDirection: 'row', gap: 6 },
+  side: { alignItems: 'center', justifyContent: 'center', zIndex: 2 },
+})
