@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto'
 import { existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { run } from './command'
 
-export const WEB_BUILD = 'dist/web'
+/** Where the built application lies. The setting lets the journeys run against a build that is kept elsewhere. */
+export const WEB_BUILD = process.env.WEB_BUILD ?? 'dist/web'
 const MARK = 'sources.txt'
 
 const sources = [
