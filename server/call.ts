@@ -15,6 +15,8 @@ export class Call {
   constructor(
     readonly db: Database,
     readonly caller: Player | null,
+    /** The address at which phones reach this server. */
+    readonly origin: string,
   ) {}
 
   /** The signed-in caller. Asking for it refuses a guest. */

@@ -10,7 +10,7 @@ import { readTable, Unsupported, upsertRow } from './tableAccess'
 export const errorRecord = (status: number, code: string, message: string) =>
   Response.json({ code, message, details: null, hint: null }, { status })
 
-type Services = { db: Database; realtime: Realtime; player: Player | null }
+type Services = { db: Database; realtime: Realtime; player: Player | null; origin: string }
 
 /** Table reads, the one kind of write, and remote procedures. */
 export async function answerData(request: Request, services: Services): Promise<Response> {

@@ -5,8 +5,8 @@ import type { RoomRow } from '@/model/rooms/roomRecord'
 import type { QueueJoinInput } from '@/matchmaking/queue/queueRules'
 import { type Call, Refusal } from './call'
 import type { Database } from './database'
-import { dealMatch } from './play/turns'
-import { fillWithBots, findRoom, heldSeat, leaveRoom, openRoom, seatsOf, startRoom, takeSeat } from './rooms'
+import { startMatch } from './play/turns'
+import { fillWithBots, findRoom, heldSeat, leaveRoom, openRoom, seatsOf, takeSeat } from './rooms'
 
 /** How long players wait for each other, and for how long nobody may be silent meanwhile. */
 export const queueTimes = { fill: 15_000, silence: 12_000 }
@@ -60,12 +60,9 @@ const hearPlayer = ({ db, player }: Call, room: RoomRow) =>
 const isReady = (db: Database, room: RoomRow): boolean =>
   seatsOf(db, room).length === room.target_players || room.fill_at! <= fromNow(0)
 
-/** The bots sit down and the cards are dealt in one step: no player sees a table that is half ready. */
 function seatTable(call: Call, room: RoomRow) {
   fillWithBots(call, room)
-  startRoom(call, room)
-  const dealt = dealMatch(call, findRoom(call.db, 'id', room.id))
-  if (!dealt.ok) throw new Error(`No cards for a quick match: ${dealt.message}`)
+  startMatch(call, room)
 }
 
 export function runQueue(call: Call) {

@@ -3,11 +3,14 @@ import type { Database } from './database'
 import type { Realtime } from './realtime'
 import type { Player } from './sessions'
 
-type Services = { db: Database; realtime: Realtime; player: Player | null }
+type Services = { db: Database; realtime: Realtime; player: Player | null; origin: string }
 
 /** Does the work whole or not at all, and then lets everybody hear of it. */
-export function perform<Result>({ db, realtime, player }: Services, work: (call: Call) => Result): Result {
-  const call = new Call(db, player)
+export function perform<Result>(
+  { db, realtime, player, origin }: Services,
+  work: (call: Call) => Result,
+): Result {
+  const call = new Call(db, player, origin)
   const result = db.transaction(() => work(call))
   realtime.send(call.broadcasts)
   return result

@@ -1,4 +1,5 @@
 import type { Procedure } from './call'
+import { cafeProcedures } from './procedures/cafes'
 import { characterProcedures } from './procedures/characters'
 import { launchProcedures } from './procedures/launches'
 import { leaseProcedures } from './procedures/leases'
@@ -7,10 +8,12 @@ import { matchmakingProcedures } from './procedures/matchmaking'
 import { practiceProcedures } from './procedures/practice'
 import { progressProcedures } from './procedures/progress'
 import { roomProcedures } from './procedures/rooms'
+import { socialProcedures } from './procedures/social'
 import { spectatorProcedures } from './procedures/spectators'
 
 /** Every procedure of the hosted backend. A feature's procedures are a file in the folder and a line here. */
 export const procedures: Record<string, Procedure> = {
+  ...cafeProcedures,
   ...characterProcedures,
   ...launchProcedures,
   ...leaseProcedures,
@@ -19,5 +22,6 @@ export const procedures: Record<string, Procedure> = {
   ...practiceProcedures,
   ...progressProcedures,
   ...roomProcedures,
+  ...socialProcedures,
   ...spectatorProcedures,
 }

@@ -29,12 +29,13 @@ export const seatsOf = (db: Database, { id }: RoomRow): SeatRow[] =>
 export const heldSeat = (db: Database, room: RoomRow, playerId: string): SeatRow | undefined =>
   seatsOf(db, room).find(seat => seat.user_id === playerId && seat.bot_reason !== 'left')
 
-const holdsLiveSeat = (db: Database, playerId: string) =>
+/** The room in which a player sits right now. */
+export const liveRoomOf = (db: Database, playerId: string): RoomRow | undefined =>
   db.get(
-    `select 1 from room_players join rooms on rooms.id = room_id
+    `select rooms.* from room_players join rooms on rooms.id = room_id
      where user_id = $playerId and bot_reason is not 'left' and status in ('waiting', 'matchmaking', 'playing')`,
     { playerId },
-  ) !== undefined
+  )
 
 type NewRoom = Pick<RoomRow, 'game_key' | 'name' | 'target_players' | 'rules' | 'stake_points'> & {
   /** When bots take the free seats. Makes the room a quick match, which has no host to wait for. */
@@ -71,7 +72,7 @@ export function takeSeat(call: Call, room: RoomRow, playerId: string, seatIndex?
   const held = heldSeat(db, room, playerId)
   if (held && (seatIndex ?? held.seat_index) === held.seat_index) return
   if (room.status === 'playing') throw new Refusal('ROOM_NOT_WAITING')
-  if (!held && holdsLiveSeat(db, playerId)) throw new Refusal('ALREADY_IN_ROOM')
+  if (!held && liveRoomOf(db, playerId)) throw new Refusal('ALREADY_IN_ROOM')
 
   const free = freeSeats(db, room)
   if (!held && free.length === 0) throw new Refusal('ROOM_FULL')
@@ -93,7 +94,7 @@ export function takeSeat(call: Call, room: RoomRow, playerId: string, seatIndex?
   announceChange(call, room)
 }
 
-function freeSeats(db: Database, room: RoomRow): number[] {
+export function freeSeats(db: Database, room: RoomRow): number[] {
   const taken = new Set(seatsOf(db, room).map(seat => seat.seat_index))
   return Array.from({ length: room.target_players }, (_, seat) => seat).filter(seat => !taken.has(seat))
 }

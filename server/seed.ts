@@ -50,20 +50,30 @@ export function seedPlayers(db: Database) {
     return { ...player, id }
   })
 
-  const [amira, youssef, nour, skander, ines] = players
-  for (const [requester, addressee] of [
-    [amira, youssef],
-    [amira, nour],
-    [skander, amira],
-    [ines, youssef],
-    [nour, ines],
-  ]) {
-    db.insert('friendships', {
-      id: randomUUID(),
-      requester_id: requester.id,
-      addressee_id: addressee.id,
-      status: 'accepted',
-    })
+  const [amira, youssef, nour, skander, ines, hatem, salma, mehdi] = players
+  const friendships = {
+    accepted: [
+      [amira, youssef],
+      [amira, nour],
+      [skander, amira],
+      [ines, amira],
+      [ines, youssef],
+      [youssef, skander],
+      [hatem, youssef],
+      [nour, ines],
+      [salma, nour],
+      [mehdi, hatem],
+    ],
+    pending: [
+      [salma, amira],
+      [hatem, skander],
+      [youssef, mehdi],
+    ],
+  }
+  for (const [status, pairs] of Object.entries(friendships)) {
+    for (const [{ id: requester_id }, { id: addressee_id }] of pairs) {
+      db.insert('friendships', { id: randomUUID(), requester_id, addressee_id, status })
+    }
   }
 
   for (const [owner, reaction] of [

@@ -5,6 +5,7 @@ import { type Call, Refusal } from './call'
 import type { Database } from './database'
 import { friendsOf } from './friendships'
 import { findRoom, heldSeat, seatsOf } from './rooms'
+import { describePlayer } from './socialSnapshot'
 
 export type WatchRequest = {
   id: string
@@ -116,10 +117,7 @@ export function describeWatch(db: Database, request: WatchRequest, viewerId: str
      or id in (select user_id from room_players where room_id = $room_id)`,
     request,
   )
-  const identify = (playerId: string) => {
-    const { avatar_color, display_name, id, username } = profiles.find(profile => profile.id === playerId)!
-    return { id, username, displayName: display_name ?? username, avatarColor: avatar_color }
-  }
+  const identify = (playerId: string) => describePlayer(profiles.find(({ id }) => id === playerId)!)
   return {
     id: request.id,
     status: request.status,

@@ -2,6 +2,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { answerAuth } from './auth'
 import { answerBuiltApp } from './builtApp'
 import { answerData } from './dataInterface'
+import { answerStorage } from './cafes/pictures'
+import { seedCafes } from './cafes/seedCafes'
 import { chores } from './chores'
 import { Database } from './database'
 import { Faults } from './faults'
@@ -34,6 +36,7 @@ const interfaces = [
   ['/auth/v1/', answerAuth],
   ['/rest/v1/', answerData],
   ['/api/', answerWebApi],
+  ['/storage/v1/object/public/', answerStorage],
 ] as const
 
 export type StandIn = Awaited<ReturnType<typeof startStandIn>>
@@ -42,6 +45,7 @@ export type StandIn = Awaited<ReturnType<typeof startStandIn>>
 export async function startStandIn({ port, database, app, tokenLife = 3600 }: Options) {
   const db = new Database(database)
   if (!db.get('select 1 from accounts')) db.transaction(() => seedPlayers(db))
+  if (!db.get('select 1 from cafes')) db.transaction(() => seedCafes(db))
   excuseHosts(db)
   excuseQueue(db)
   const sessions = new Sessions(db, tokenLife)
@@ -56,7 +60,7 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
       const token = bearerToken(request)
       const player = token ? sessions.playerOf(token) : null
       if (token && !player) return refusal(401, '28000', 'JWT expired')
-      return answerInterface(request, { db, realtime, sessions, player })
+      return answerInterface(request, { db, realtime, sessions, player, origin: door.origin })
     }
     if (pathname === '/phones') return showPhones([door.origin, secondDoor.origin])
     if (pathname.startsWith('/phones/')) return takeSeat(db, pathname.slice('/phones/'.length))
@@ -98,7 +102,7 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
   const rounds = setInterval(() => {
     for (const chore of chores) {
       try {
-        perform({ db, realtime, player: null }, chore)
+        perform({ db, realtime, player: null, origin: door.origin }, chore)
       } catch (error) {
         console.error(error)
       }

@@ -190,6 +190,17 @@ export const tables: Record<string, Table> = {
       created_at: created,
     },
   },
+  room_invitations: {
+    columns: {
+      id: 'text primary key',
+      room_id: 'text not null',
+      inviter_id: 'text not null',
+      invitee_id: 'text not null',
+      created_at: created,
+      expires_at: 'text not null',
+    },
+    key: 'room_id, invitee_id',
+  },
   rooms: {
     columns: {
       id: 'text primary key',
@@ -266,6 +277,88 @@ export const tables: Record<string, Table> = {
       requested_at: created,
       expires_at: 'text not null',
       heard_at: 'text',
+    },
+  },
+
+  cafes: {
+    columns: {
+      id: 'text primary key',
+      name: 'text not null',
+      arabic_name: `text not null default ''`,
+      kind: 'text',
+      tagline: 'text',
+      intro_headline: 'text',
+      governorate: 'text',
+      address: 'text',
+      latitude: 'real',
+      longitude: 'real',
+      phone: 'text',
+      opens_at: 'text',
+      closes_at: 'text',
+      amenities: `json not null default '[]'`,
+      google_place_id: 'text',
+      loyalty_enabled: 'boolean not null default true',
+      /** Pictures are paths in the public storage. */
+      logo: 'text',
+      photos: `json not null default '[]'`,
+      updated_at: created,
+    },
+  },
+  cafe_tables: {
+    columns: {
+      id: 'text primary key',
+      cafe_id: 'text not null',
+      label: 'text not null',
+      qr_token: 'text not null unique',
+    },
+  },
+  menu_items: {
+    columns: {
+      id: 'text primary key',
+      cafe_id: 'text not null',
+      position: 'integer not null',
+      category: `text not null default ''`,
+      name: 'text not null',
+      arabic_name: `text not null default ''`,
+      description: `text not null default ''`,
+      price_millimes: 'integer not null',
+      picture: 'text',
+      fidelity_points: 'integer not null default 0',
+      fidelity_points_cost: 'integer not null default 0',
+      stock_quantity: 'integer',
+    },
+  },
+  loyalty_balances: {
+    columns: {
+      user_id: 'text not null',
+      cafe_id: 'text not null',
+      points: 'integer not null default 0',
+      lifetime_points: 'integer not null default 0',
+    },
+    key: 'user_id, cafe_id',
+  },
+  cafe_ratings: {
+    columns: {
+      user_id: 'text not null',
+      cafe_id: 'text not null',
+      stars: 'integer not null',
+      body: 'text',
+      updated_at: created,
+    },
+    key: 'user_id, cafe_id',
+  },
+  /** The rooms that were opened at a café's table. */
+  cafe_rooms: { columns: { room_id: 'text primary key', cafe_id: 'text not null' } },
+  /** The accounts of the phones that order at tables, as far as they have one. */
+  diner_tokens: { columns: { token: 'text primary key', user_id: 'text not null' } },
+  table_orders: {
+    columns: {
+      id: 'text primary key',
+      table_id: 'text not null',
+      diner_token: 'text not null',
+      status: `text not null default 'pending'`,
+      created_at: created,
+      updated_at: created,
     },
   },
 }

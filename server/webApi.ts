@@ -13,7 +13,7 @@ const routes = Object.entries(operations).map(([route, { body, run }]) => {
   return { method, pattern: new URLPattern({ pathname: PREFIX + pathname }), body, run }
 })
 
-type Services = { db: Database; realtime: Realtime; player: Player | null }
+type Services = { db: Database; realtime: Realtime; player: Player | null; origin: string }
 
 /** The web site's API for phones. Its answers are envelopes, unless an operation gives a whole response. */
 export async function answerWebApi(request: Request, services: Services): Promise<Response> {

@@ -3,7 +3,7 @@ import { accepted, refused, type StepResult } from '@/games/stepResult'
 import { nextTurnExpiry } from '@/games/turnExpiry'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import type { Call } from '../call'
-import { findRoom, seatsOf } from '../rooms'
+import { findRoom, seatsOf, startRoom } from '../rooms'
 import { keepMatch, later, readMatch } from './matches'
 import type { ServedMatch, Turn } from './onlineGame'
 import { onlineGames } from './onlineGames'
@@ -35,6 +35,13 @@ export function dealMatch(call: Call, room: RoomRow): Served {
     ...match,
     turnExpiresAt: turnExpiresAt && room.fill_at ? later(turnExpiresAt, INTRODUCTIONS) : turnExpiresAt,
   })
+}
+
+/** Starts a full table and deals in one step: no player sees it without its cards. */
+export function startMatch(call: Call, room: RoomRow) {
+  startRoom(call, room)
+  const dealt = dealMatch(call, findRoom(call.db, 'id', room.id))
+  if (!dealt.ok) throw new Error(`No cards for a table of ${room.game_key}: ${dealt.message}`)
 }
 
 /** Lets the rules judge a step. Unless they refuse it, everybody sees the match after it. */

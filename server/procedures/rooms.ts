@@ -3,7 +3,7 @@ import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import { type Call, procedure, Refusal } from '../call'
 import { checkRules } from '../houseRules'
-import { retimeTurnOf } from '../play/turns'
+import { retimeTurnOf, startMatch } from '../play/turns'
 import {
   changeRules,
   closeRoom,
@@ -11,7 +11,6 @@ import {
   hearHost,
   heldSeat,
   leaveRoom,
-  startRoom,
   takeSeat,
   takeSeatBack,
 } from '../rooms'
@@ -53,7 +52,7 @@ export const roomProcedures = {
   start_room_by_code: procedure(byCode, (call, { p_code }) =>
     changeRoom(call, p_code, (room, playerId) => {
       checkWaitingHost(room, playerId)
-      startRoom(call, room)
+      startMatch(call, room)
     }),
   ),
 
