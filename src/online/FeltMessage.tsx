@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { useTheme } from '@/ui/theme/theme'
+import { BareFelt } from './BareFelt'
 
 type Props = { title: string; description: string; icon?: IconName; actions?: ReactNode }
 
@@ -11,7 +12,7 @@ type Props = { title: string; description: string; icon?: IconName; actions?: Re
 export function FeltMessage({ title, description, icon = 'alertCircle', actions }: Props) {
   const { table } = useTheme()
   return (
-    <View style={styles.felt}>
+    <BareFelt>
       <View
         style={[
           styles.card,
@@ -33,12 +34,11 @@ export function FeltMessage({ title, description, icon = 'alertCircle', actions 
         </Text>
         {actions && <View style={styles.actions}>{actions}</View>}
       </View>
-    </View>
+    </BareFelt>
   )
 }
 
 const styles = StyleSheet.create({
-  felt: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: 20 },
   card: {
     width: '100%',
     maxWidth: 420,

@@ -23,7 +23,7 @@ export const canAffordSeat = (
   { seated, gamePoints }: { seated: boolean; gamePoints: number | null },
 ): boolean => room.stakePoints === 0 || seated || gamePoints === null || gamePoints >= room.stakePoints
 
-const stakeBadge = (stake: number) => t('points.rankedBadge', { stake: stake.toLocaleString('en-US') })
+export const stakeBadge = (stake: number) => t('points.rankedBadge', { stake: stake.toLocaleString('en-US') })
 
 type OwnTable = { gameName: string; matchmade: boolean; name: string; stake: number }
 

@@ -7,5 +7,6 @@ export const roomKeys = {
 }
 
 export const activeRoomKeys = {
+  all: ['rooms', 'active'],
   mine: (userId = 'guest') => ['rooms', 'active', userId],
 }

@@ -1,5 +1,2 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function OnlineTableRoute() {
-  return <SoonScreen title="lobby.title" icon="table" />
-}
+export { TableErrorBoundary as ErrorBoundary } from '@/online/route/TableErrorBoundary'
+export { OnlineTableRoute as default } from '@/online/route/OnlineTableRoute'

@@ -1,0 +1,142 @@
+import { QueryClient } from '@tanstack/react-query'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { ApiError } from '@/core/apiError'
+import { createActionLanes } from './actionLanes'
+import { actionErrorMessage, readActionState, timeoutRequest } from './gameAction'
+
+beforeEach(() => vi.useFakeTimers())
+afterEach(() => vi.useRealTimers())
+
+const key = ['match']
+const move = { action: 'move', body: { cardId: '7d', roomCode: 'ELSE' } }
+const match = (version: number) => ({
+  id: 'match',
+  roomId: 'room',
+  version,
+  updatedAt: '2026-03-20T12:00:00.000Z',
+  turnSeat: 0,
+  turnExpiresAt: null,
+})
+
+/** A table at version 4, whose server answers when the test says so. */
+function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
+  const cache = new QueryClient()
+  cache.setQueryData(key, match(4))
+  const answers: ((answer: unknown) => void)[] = []
+  const post = vi.fn((_path: string, _body: object, _options: { signal: AbortSignal }) => {
+    const { promise, resolve } = Promise.withResolvers<unknown>()
+    answers.push(resolve)
+    return promise
+  })
+  const onPending = vi.fn()
+  const onError = vi.fn()
+  const onDone = vi.fn()
+  const run = createActionLanes({ post, cache, isOnline: () => online, onPending, onError })
+  const table = { game: 'chkobba', roomCode, snapshotKey: key, localize: () => null } as const
+  return {
+    act: (lane?: 'player' | 'driver') => run(table, move, { lane, onDone }),
+    answer: async (answer: unknown) => {
+      answers.shift()!(answer)
+      await vi.advanceTimersByTimeAsync(0)
+    },
+    held: () => cache.getQueryData<{ version: number }>(key)!.version,
+    isStale: () => cache.getQueryState(key)!.isInvalidated,
+    post,
+    onPending,
+    onError,
+    onDone,
+  }
+}
+
+test('a move goes to its table, one at a time, and its answer is shown', async () => {
+  const table = openTable()
+  expect([table.act(), table.act()]).toEqual([true, false])
+  expect(table.post).toHaveBeenCalledExactlyOnceWith(
+    '/games/chkobba/move',
+    { cardId: '7d', roomCode: 'KAHWA' },
+    expect.anything(),
+  )
+  // A turn that has run out doesn't wait for the player.
+  expect(table.act('driver')).toBe(true)
+  expect(table.onPending.mock.calls).toEqual([['move']])
+
+  await table.answer({ snapshot: match(5) })
+  expect(table.held()).toBe(5)
+  expect(table.onDone).toHaveBeenCalledExactlyOnceWith({ kind: 'applied', snapshot: match(5) })
+  expect(table.onPending).toHaveBeenLastCalledWith(null)
+  expect(table.act()).toBe(true)
+
+  await table.answer({ snapshot: match(3) })
+  expect(table.held()).toBe(5)
+})
+
+test.each([
+  { lane: 'player', told: [['Wait for your turn.']] },
+  { lane: 'driver', told: [] },
+] as const)('a refusal on the $lane lane', async ({ lane, told }) => {
+  const table = openTable()
+  table.act(lane)
+  await table.answer({ kind: 'error', message: 'Wait for your turn.' })
+  expect(table.onError.mock.calls).toEqual(told)
+  expect(table.isStale()).toBe(true)
+})
+
+test('a move without an answer is given up after twelve seconds, and can be played again', async () => {
+  const table = openTable()
+  table.act()
+  await vi.advanceTimersByTimeAsync(11_999)
+  expect(table.act()).toBe(false)
+  await vi.advanceTimersByTimeAsync(1)
+  expect(table.post.mock.calls[0][2].signal.aborted).toBe(true)
+  expect(table.onError.mock.calls).toEqual([['Your move did not go through. Play it again.']])
+  expect(table.onDone).toHaveBeenCalledExactlyOnceWith(null)
+  expect(table.isStale()).toBe(true)
+  expect(table.act()).toBe(true)
+})
+
+test('without a network or a table nothing is sent', () => {
+  const offline = openTable({ online: false })
+  expect([offline.act('driver'), offline.act()]).toEqual([false, false])
+  expect(offline.onError.mock.calls).toEqual([
+    ['You are offline. Play your move once you are connected again.'],
+  ])
+  const nowhere = openTable({ roomCode: '' })
+  expect(nowhere.act()).toBe(false)
+  expect([offline.post, nowhere.post].flatMap(post => post.mock.calls)).toEqual([])
+})
+
+test.each([
+  [null, { kind: 'refetch' }],
+  [{ serverNow: '12' }, { kind: 'refetch' }],
+  [{ serverNow: 12 }, { kind: 'refetch', serverNow: 12 }],
+  [{ kind: 'error' }, { kind: 'refused', message: 'Could not play that move. Try again.' }],
+  [
+    { kind: 'error', messageKey: 'error.sitFirst', message: 'Sit.' },
+    { kind: 'refused', message: 'Sit at the table first.' },
+  ],
+  [
+    { kind: 'error', messageKey: 'no.such', message: 'Hands off!' },
+    { kind: 'refused', message: 'Mine.' },
+  ],
+  [
+    { kind: 'error', message: 'As it came.' },
+    { kind: 'refused', message: 'As it came.' },
+  ],
+])('the answer %j', (answer, state) => {
+  expect(readActionState(answer, message => (message === 'Hands off!' ? 'Mine.' : null))).toEqual(state)
+})
+
+test.each([
+  [new DOMException('Called off.', 'AbortError'), null],
+  [new TypeError('undefined is not a function'), 'Something went wrong. Try again.'],
+  [{ code: 'NOT_FOUND' }, 'Online play needs the next Tarvelo server update. Try again later.'],
+  [{ code: 'NETWORK', messageKey: 'common.signInToContinue' }, 'Sign in to continue'],
+])('a request that fails with %o', (failure, message) => {
+  const error = failure instanceof Error ? failure : new ApiError({ status: 400, message: '', ...failure })
+  expect(actionErrorMessage(error)).toBe(message)
+})
+
+test('chkobba names the version in a text, the other games in a number', () => {
+  expect(timeoutRequest('chkobba', match(12)).body).toEqual({ matchVersion: '12' })
+  expect(timeoutRequest('rami', match(12)).body).toEqual({ matchVersion: 12 })
+})

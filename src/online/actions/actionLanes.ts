@@ -1,0 +1,121 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query'
+import { t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import type { MatchSnapshot } from '../adapter'
+import { newerSnapshot } from '../snapshot/snapshotOrder'
+import {
+  actionErrorMessage,
+  type ActionState,
+  gameActionPath,
+  type GameActionRequest,
+  type Localize,
+  readActionState,
+} from './gameAction'
+
+const MOVE_TIMEOUT_MS = 12_000
+
+const offlineMessage = 'You are offline. Play your move once you are connected again.'
+
+/** What the player does, and what the phone asks for behind their back. Neither waits for the other. */
+export type ActionLane = 'player' | 'driver'
+
+export type ActionTable = {
+  game: GameKey
+  roomCode: string
+  snapshotKey: QueryKey | null
+  localize: Localize
+}
+
+export type ActionOptions<Snapshot extends MatchSnapshot> = {
+  lane?: ActionLane
+  /** Told when the request is over; null when it failed or got no answer in time. */
+  onDone?: (outcome: ActionState<Snapshot> | null) => void
+}
+
+type Parts = {
+  post: (path: string, body: object, options: { signal: AbortSignal }) => Promise<unknown>
+  cache: QueryClient
+  isOnline: () => boolean
+  /** The name of the player's action that is on its way. */
+  onPending: (action: string | null) => void
+  /** Shows the player what went wrong; null takes that back. */
+  onError: (message: string | null) => void
+}
+
+/** Posts the actions of one table, at most one at a time on each lane, and brings their answers into the cache. */
+export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) {
+  const { post, cache, isOnline, onPending, onError } = parts
+  const busy = new Set<ActionLane>()
+
+  async function send({ game, roomCode, localize }: ActionTable, { action, body }: GameActionRequest) {
+    const giveUp = new AbortController()
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const outOfTime = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => {
+        reject(new OutOfTime())
+        giveUp.abort()
+      }, MOVE_TIMEOUT_MS)
+    })
+    const path = gameActionPath(game, action)
+    try {
+      const answer = post(path, { ...body, roomCode }, { signal: giveUp.signal })
+      return readActionState<Snapshot>(await Promise.race([answer, outOfTime]), localize)
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+
+  const readMatchAgain = ({ snapshotKey }: ActionTable) => {
+    if (snapshotKey) void cache.invalidateQueries({ queryKey: snapshotKey, exact: true })
+  }
+
+  function take({ snapshotKey, ...table }: ActionTable, outcome: ActionState<Snapshot>) {
+    if (outcome.kind !== 'applied') return readMatchAgain({ snapshotKey, ...table })
+    if (!snapshotKey) return
+    cache.setQueryData<Snapshot | null>(snapshotKey, held => newerSnapshot(held, outcome.snapshot))
+  }
+
+  async function perform(
+    table: ActionTable,
+    request: GameActionRequest,
+    tell: (message: string | null) => void,
+  ): Promise<ActionState<Snapshot> | null> {
+    try {
+      const outcome = await send(table, request)
+      take(table, outcome)
+      if (outcome.kind === 'refused') tell(outcome.message)
+      if (outcome.kind === 'applied') tell(null)
+      return outcome
+    } catch (error) {
+      readMatchAgain(table)
+      const message = error instanceof OutOfTime ? t('table.moveNotConfirmed') : actionErrorMessage(error)
+      if (message) tell(message)
+      return null
+    }
+  }
+
+  /** False when nothing was sent. */
+  return (
+    table: ActionTable,
+    request: GameActionRequest,
+    { lane = 'player', onDone }: ActionOptions<Snapshot> = {},
+  ): boolean => {
+    const isPlayer = lane === 'player'
+    if (busy.has(lane) || table.roomCode === '') return false
+    if (!isOnline()) {
+      if (isPlayer) onError(offlineMessage)
+      return false
+    }
+    busy.add(lane)
+    if (isPlayer) onPending(request.action)
+    void perform(table, request, isPlayer ? onError : () => {})
+      .then(onDone)
+      .finally(() => {
+        busy.delete(lane)
+        if (isPlayer) onPending(null)
+      })
+    return true
+  }
+}
+
+class OutOfTime extends Error {}

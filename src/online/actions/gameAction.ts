@@ -1,0 +1,72 @@
+import type { ApiError } from '@/core/apiError'
+import { isMessageKey, t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import type { MatchSnapshot } from '../adapter'
+
+/** Something that a player, or a phone for its player, asks the server to do at the table. */
+export type GameActionRequest = { action: string; body: Record<string, unknown> }
+
+export const initializeRequest: GameActionRequest = { action: 'initialize', body: {} }
+
+/** Asks for the end of the turn that the snapshot shows. */
+export const timeoutRequest = (
+  game: GameKey,
+  { version }: Pick<MatchSnapshot, 'version'>,
+): GameActionRequest => ({
+  action: 'timeout',
+  // For chkobba the server expects a text here.
+  body: { matchVersion: game === 'chkobba' ? String(version) : version },
+})
+
+/** What came of a request. `serverNow` is the server's clock at its answer, in milliseconds. */
+export type ActionState<Snapshot extends MatchSnapshot = MatchSnapshot> = { serverNow?: number } & (
+  | { kind: 'applied'; snapshot: Snapshot }
+  | { kind: 'refused'; message: string }
+  /** The server says nothing of the match, so it has to be read again. */
+  | { kind: 'refetch' }
+)
+
+export const gameActionPath = (game: GameKey, action: string): string => `/games/${game}/${action}`
+
+/** The game's own words for a refusal, or null. */
+export type Localize = (message: string) => string | null
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
+
+export function readActionState<Snapshot extends MatchSnapshot>(
+  answer: unknown,
+  localize: Localize,
+): ActionState<Snapshot> {
+  if (!isRecord(answer)) return { kind: 'refetch' }
+  const clock = Number.isFinite(answer.serverNow) ? { serverNow: answer.serverNow as number } : {}
+  if (answer.kind === 'error') return { kind: 'refused', message: refusalText(answer, localize), ...clock }
+  return isRecord(answer.snapshot)
+    ? { kind: 'applied', snapshot: answer.snapshot as Snapshot, ...clock }
+    : { kind: 'refetch', ...clock }
+}
+
+function refusalText({ messageKey, message }: Record<string, unknown>, localize: Localize): string {
+  if (typeof messageKey === 'string' && isMessageKey(messageKey)) return t(messageKey)
+  if (typeof message === 'string' && message !== '') return localize(message) ?? message
+  return t('error.playMove')
+}
+
+const needsServerUpdate = 'Online play needs the next Tarvelo server update. Try again later.'
+
+const failures: Record<string, string> = {
+  NETWORK: 'No connection to Tarvelo. Check your network and try again.',
+  NOT_DEPLOYED: needsServerUpdate,
+  NOT_FOUND: needsServerUpdate,
+  UNAUTHENTICATED: t('common.signInToContinue'),
+  INVALID_REQUEST: t('error.playMove'),
+  BAD_RESPONSE: 'The server sent an unexpected answer. Try again.',
+}
+
+/** What to tell a player whose request failed on its way; null for one that was called off. */
+export function actionErrorMessage(error: unknown): string | null {
+  if (error instanceof Error && error.name === 'AbortError') return null
+  const { code, messageKey } = (error ?? {}) as Partial<ApiError>
+  if (messageKey && isMessageKey(messageKey)) return t(messageKey)
+  return failures[code ?? ''] ?? t('error.generic')
+}

@@ -1,0 +1,50 @@
+import type { QueryKey } from '@tanstack/react-query'
+import type { backendClient } from '@/core/backendClient'
+import type { GameKey } from '@/model/games'
+
+/** What the online table reads of any game's match. The games' own types hold the rest. */
+export type MatchSnapshot = {
+  id: string
+  roomId: string
+  /** From 1 upwards; every step of the match has a higher one. */
+  version: number
+  updatedAt: string
+  turnSeat: number | null
+  turnExpiresAt: string | null
+}
+
+/** The player in front of the screen. */
+export type OnlineViewer = { id: string; displayName: string }
+
+type Backend = typeof backendClient
+
+type SnapshotSource = {
+  roomId: string
+  /** Given while the player only watches. */
+  spectatorRequestId?: string
+  viewerId: string
+}
+
+/** All that a game brings to be played online. The table core does the rest. */
+export type OnlineAdapter<Snapshot extends MatchSnapshot> = {
+  game: GameKey
+  snapshotKey: (source: SnapshotSource) => QueryKey
+  /** Null while there is no match, or none that the game can read. */
+  fetchSnapshot: (
+    source: SnapshotSource & { signal: AbortSignal; backend: Backend },
+  ) => Promise<Snapshot | null>
+  /** Reads a match as the server pushes it. */
+  readSnapshot: (raw: unknown) => Snapshot | null
+  /** A turn is running. */
+  isPlaying: (snapshot: Snapshot) => boolean
+  isFinished: (snapshot: Snapshot) => boolean
+  /** The players' words for what the server refused. */
+  localizeMessage: (message: string) => string | null
+  /** Finds the end of a match that finished while this phone still held an older snapshot. */
+  recoverFinished: {
+    key: (match: { snapshot: Snapshot; viewerId: string }) => QueryKey
+    read: (match: { snapshot: Snapshot; signal: AbortSignal; backend: Backend }) => Promise<Snapshot | null>
+  }
+  /** For a game whose turns end at another time than `turnExpiresAt`. In milliseconds. */
+  turnDueAt?: (snapshot: Snapshot) => number
+}

@@ -1,0 +1,52 @@
+import { router } from 'expo-router'
+import { useEffect } from 'react'
+import { t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import { toast } from '@/ui/feedback/toast'
+import { goBackOrHome } from '@/ui/shell/backNavigation'
+import { GateBody } from './GateBody'
+import { GateLayout } from './GateLayout'
+import { goHome } from '../exits'
+import type { TableGate } from './tableGate'
+
+const FORCED_EXIT_REDIRECT_MS = 2_500
+
+type Props = {
+  gate: TableGate
+  code: string
+  game: GameKey
+  matchmade?: boolean
+  onRetry?: () => void
+}
+
+/** What stands in place of the game while it can't be shown, and where it leads. */
+export function OnlineTableGate({ gate, code, game, matchmade = false, onRetry = goBackOrHome }: Props) {
+  useGateExit(gate, code)
+  const leadsHome = gate.kind === 'forced-exit' || gate.kind === 'over' || gate.kind === 'gone'
+  return (
+    <GateLayout game={game} code={code} matchmade={matchmade} onExit={leadsHome ? goHome : goBackOrHome}>
+      <GateBody gate={gate} onRetry={onRetry} />
+    </GateLayout>
+  )
+}
+
+function useGateExit(gate: TableGate, code: string) {
+  const { kind } = gate
+  const takesHome = kind === 'forced-exit' || (kind === 'over' && gate.matchmade)
+
+  useEffect(() => {
+    if (kind === 'waiting-room') router.dismissTo({ pathname: '/match/[code]', params: { code } })
+  }, [kind, code])
+
+  useEffect(() => {
+    if (kind !== 'gone') return
+    toast.info(t('table.gone'))
+    goHome()
+  }, [kind])
+
+  useEffect(() => {
+    if (!takesHome) return
+    const timer = setTimeout(goHome, FORCED_EXIT_REDIRECT_MS)
+    return () => clearTimeout(timer)
+  }, [takesHome])
+}

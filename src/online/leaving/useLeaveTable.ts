@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react'
+import { t } from '@/messages'
+import { exitErrorKey } from '@/model/rooms/roomOperations'
+import { useRoomOperations } from '@/model/rooms/useRoomOperations'
+import type { RoomSummary } from '@/model/roomSummary'
+import type { ExitConfirm } from '@/table/LeaveQuestion'
+import { toast } from '@/ui/feedback/toast'
+import { goFriends, goHome } from '../exits'
+import { exitSpectator } from '../spectators/spectatorRequests'
+import { leaveClosesTable, leaveConfirm } from '../tableTexts'
+
+type Options = {
+  room: RoomSummary | null
+  viewerId: string
+  /** Given while the viewer watches. */
+  watchId: string | null
+  finished: boolean
+}
+
+export type TableExit = {
+  /** What to ask before. */
+  confirm: ExitConfirm | null
+  exiting: boolean
+  leave: () => void
+}
+
+export function useLeaveTable({ room, viewerId, watchId, finished }: Options): TableExit {
+  const operations = useRoomOperations()
+  const [exiting, setExiting] = useState(false)
+  // Two taps can come before the screen is drawn anew.
+  const leaving = useRef(false)
+
+  const setLeaving = (next: boolean) => {
+    leaving.current = next
+    setExiting(next)
+  }
+
+  function leave() {
+    if (leaving.current) return
+    if (watchId) {
+      setLeaving(true)
+      exitSpectator(watchId).then(goFriends, goFriends)
+      return
+    }
+    if (!room || finished) {
+      goHome()
+      return
+    }
+    setLeaving(true)
+    const closes = room.hostId === viewerId && leaveClosesTable(room, viewerId)
+    const operation = closes ? operations.close : operations.leave
+    operation.mutateAsync(room.code).then(goHome, error => {
+      setLeaving(false)
+      toast.error(t(exitErrorKey(error)))
+    })
+  }
+
+  return { confirm: room && leaveConfirm(room, viewerId), exiting, leave }
+}

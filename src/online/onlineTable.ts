@@ -1,0 +1,68 @@
+import type { RealtimeStatus } from '@/core/topicRegistry'
+import type { GameKey } from '@/model/games'
+import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
+import type { TableReactionsController } from '@/reactions/tableReactions'
+import type { SpectateRequest } from '@/social/watchRequests'
+import type { PlayAgain } from '@/table/results/tableActions'
+import type { GameActions } from './actions/useGameActions'
+import type { MatchSnapshot, OnlineViewer } from './adapter'
+import type { DealState } from './dealState'
+import type { TableGate } from './gate/tableGate'
+import type { TableExit } from './leaving/useLeaveTable'
+import type { TableSpectators } from './spectators/useRoomSpectators'
+
+/** What opens an online table of any game. */
+export type OnlineTableProps = {
+  code: string
+  /** The viewer came to watch. */
+  spectate: boolean
+  viewer: OnlineViewer
+}
+
+/** Whether a bot holds the viewer's seat, and how they take it back. */
+export type TakeControl = {
+  /** Null while the viewer plays, or has no seat. */
+  heldBy: 'bot' | 'bot_pending' | null
+  pending: boolean
+  take: () => void
+}
+
+/** An online table of any game, as its screens read it. */
+export type OnlineTable<Snapshot extends MatchSnapshot = MatchSnapshot> = {
+  game: GameKey
+  code: string
+  viewer: OnlineViewer
+  /** What the screen may show. */
+  gate: TableGate
+  room: RoomSummary | null
+  /** The viewer's. */
+  seat: RoomSeat | null
+  /** The newest that has reached this phone. It stays the same object while nothing in it changes. */
+  snapshot: Snapshot | null
+  snapshotPending: boolean
+  /** The match could not be loaded, and there is none to show. */
+  snapshotError: boolean
+  /** The snapshot is the end of the match as the results tell it, without its last cards. */
+  recovered: boolean
+  actions: GameActions<Snapshot>
+  deal: { state: DealState; dealing: boolean; start: () => void }
+  control: TakeControl
+  exit: TableExit
+  /** Reads the room and the match again. */
+  retry: () => void
+  spectating: boolean
+  /** The ticket with which the viewer watches; its `target` is the friend whom they watch. */
+  watch: SpectateRequest | null
+  spectators: TableSpectators
+  reactions: TableReactionsController
+  onlineUserIds: ReadonlySet<string>
+  /** Of the room's topic. */
+  realtime: RealtimeStatus
+}
+
+/** A table whose gate is open. */
+export type ReadyTable<Snapshot extends MatchSnapshot = MatchSnapshot> = OnlineTable<Snapshot> & {
+  room: RoomSummary
+  /** Null where no queue leads to another such table, and for who only watches. */
+  playAgain: PlayAgain | null
+}

@@ -1,0 +1,46 @@
+/** Every time here is in milliseconds. */
+const SAMPLE_LIFE = 300_000
+const STAMP_LIFE = 120_000
+const MAX_SAMPLES = 5
+
+type RoundTrip = { sentAt: number; receivedAt: number; serverNow: number }
+
+/**
+ * Estimates the server's clock on a phone whose own may be wrong. The quickest of the recent round trips tells it
+ * best; and a match can't have been changed later than now.
+ */
+export function createServerClock(deviceNow: () => number = Date.now) {
+  let samples: { at: number; offset: number; rtt: number }[] = []
+  let stamp: { at: number; offset: number } | null = null
+
+  return {
+    recordRoundTrip: ({ sentAt, receivedAt, serverNow }: RoundTrip) => {
+      const rtt = receivedAt - sentAt
+      const offset = serverNow - (sentAt + receivedAt) / 2
+      if (!Number.isFinite(rtt) || !Number.isFinite(offset) || rtt < 0) return
+      samples = [...samples, { at: receivedAt, offset, rtt }].slice(-MAX_SAMPLES)
+    },
+
+    /** Takes the time at which the server changed something that has just arrived. */
+    recordStamp: (changedAt: string, at = deviceNow()) => {
+      const offset = Date.parse(changedAt) - at
+      if (Number.isNaN(offset)) return
+      if (!stamp || offset > stamp.offset || at - stamp.at > STAMP_LIFE) stamp = { at, offset }
+    },
+
+    serverNow: (now = deviceNow()): number => {
+      const [quickest] = samples
+        .filter(sample => now - sample.at <= SAMPLE_LIFE)
+        .toSorted((a, b) => a.rtt - b.rtt)
+      const base = quickest?.offset ?? 0
+      return now + (stamp && now - stamp.at <= STAMP_LIFE ? Math.max(base, stamp.offset) : base)
+    },
+  }
+}
+
+const clock = createServerClock()
+
+export const recordServerRoundTrip = clock.recordRoundTrip
+export const recordServerStamp = clock.recordStamp
+/** The time by which turns run out. Drawn clocks keep this one function. */
+export const serverNow = () => clock.serverNow()

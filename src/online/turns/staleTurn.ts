@@ -1,0 +1,17 @@
+import { serverNow as estimatedServerNow } from './serverClock'
+
+/** The next snapshot should be there this long after a turn has run out. */
+const STALE_TURN_GRACE_MS = 2_500
+
+type Turn = {
+  /** On the server's clock. */
+  dueAt: number
+  refetch: () => void
+  serverNow?: () => number
+}
+
+/** Reads the match again if nothing has replaced this turn shortly after its end. The result cancels that. */
+export function watchStaleTurn({ dueAt, refetch, serverNow = estimatedServerNow }: Turn): () => void {
+  const timer = setTimeout(refetch, Math.max(0, dueAt - serverNow() + STALE_TURN_GRACE_MS))
+  return () => clearTimeout(timer)
+}

@@ -1,0 +1,17 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+
+/** One lasting function that calls the newest of those given, for timers that outlive the render that set them. */
+export function useLatest<Args extends unknown[], Result>(
+  given: (...args: Args) => Result,
+): (...args: Args) => Result {
+  const latest = useRef(given)
+  useLayoutEffect(() => {
+    latest.current = given
+  })
+  const [lasting] = useState(
+    () =>
+      (...args: Args) =>
+        latest.current(...args),
+  )
+  return lasting
+}
