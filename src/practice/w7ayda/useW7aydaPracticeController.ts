@@ -49,7 +49,7 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
   const step = (source: StepSource, play: (match: UnoMatch) => UnoMatch | null) =>
     take(source, match => judgeW7aydaStep(() => play(match)))
   const move = (play: (match: UnoMatch) => UnoMatch | null) => step('player', play)
-  const { armed, choice, clear, ...choosing } = useW7aydaIntents({
+  const intents = useW7aydaIntents({
     busy: false,
     onPlay: play => move(match => playUnoCard(match, { ...play, seat, random: Math.random, now: now() })),
     onRefuse: text => {
@@ -65,7 +65,7 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
   const turn = (match: UnoMatch) => ({ match, difficulty, random: Math.random, now: now() })
   usePracticeBotTurns({
     // Nobody moves on while the player chooses a colour or a target.
-    turn: match && !choice ? w7aydaBotTurnKey(match, table.moveCount, room) : null,
+    turn: match && !intents.choice ? w7aydaBotTurnKey(match, table.moveCount, room) : null,
     play: () => step('bot', match => playW7aydaBotStep({ ...turn(match), room })),
   })
 
@@ -73,11 +73,11 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
     view:
       snapshot &&
       buildW7aydaTableView({
-        armed,
+        armed: intents.armed,
         busy: false,
         canAdvanceRound: true,
         celebrating,
-        choice,
+        choice: intents.choice,
         localUserId: player.id,
         notice: table.notice,
         room,
@@ -87,7 +87,7 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
     pending: !table.ready,
     error: table.error,
     actions: {
-      ...choosing,
+      ...intents.actions,
       draw: () => move(match => drawUnoTurn(match, seat, Math.random, now())),
       pass: () => move(match => passUnoDrawnCard(match, seat, now())),
       respondDrawFour: challenge =>
@@ -98,7 +98,7 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
       expireTurn: () => step('timer', match => playW7aydaTimedOutTurn(turn(match), seat)),
       dismissError: table.dismissError,
       restart: () => {
-        clear()
+        intents.clear()
         table.restart()
       },
     },

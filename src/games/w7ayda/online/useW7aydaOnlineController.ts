@@ -1,0 +1,97 @@
+import { t } from '@/messages'
+import { tableSubtitle } from '@/model/points/tableStake'
+import type { GameActionRequest } from '@/online/actions/gameAction'
+import type { ReadyTable } from '@/online/onlineTable'
+import { canManuallyControlSeat } from '@/online/seatControl'
+import { useTransientMessage } from '@/online/useTransientMessage'
+import { announce } from '@/ui/feedback/announce'
+import { haptic } from '@/ui/feedback/haptic'
+import { w7aydaCopy } from '../copy/unoCopy'
+import type { W7aydaTableController } from '../table/tableActions'
+import { useW7aydaFeedback } from '../table/useW7aydaFeedback'
+import { useW7aydaIntents } from '../table/useW7aydaIntents'
+import { useW7aydaResultHold } from '../table/useW7aydaResultHold'
+import type { UnoTurnStep } from '../turnSteps'
+import { buildW7aydaTableView } from '../view/tableView'
+import type { UnoOnlineMatch } from './liveMatch'
+import { w7aydaOnlineRequests } from './requests'
+import { useW7aydaBotCatch } from './useW7aydaBotCatch'
+
+/** W7ayda at an online table: the server judges, this shows its matches and sends the player's moves. */
+export function useW7aydaOnlineController(table: ReadyTable<UnoOnlineMatch>): W7aydaTableController {
+  const { actions, room, snapshot, viewer } = table
+  const seat = table.seat?.seatIndex ?? null
+  const inControl = table.seat !== null && canManuallyControlSeat(table.seat)
+  const isHost = room.hostId === viewer.id
+  const busy = actions.pending || !inControl
+  const [notice, showNotice] = useTransientMessage()
+
+  function refuse(text: string) {
+    haptic('warning')
+    actions.showError(inControl ? text : t('table.botTakeControlFirst'))
+  }
+
+  function send(request: (match: UnoOnlineMatch) => GameActionRequest) {
+    if (!snapshot) return
+    if (inControl) actions.run(request(snapshot))
+    else refuse('')
+  }
+
+  const inTurn = (step: UnoTurnStep) =>
+    snapshot?.status === 'playing' && snapshot.turnSeat === seat && snapshot.turnStep === step
+
+  const intents = useW7aydaIntents({
+    busy,
+    onPlay: play => send(match => w7aydaOnlineRequests.play(match, play)),
+    onRefuse: refuse,
+    seat,
+    snapshot,
+  })
+  const celebrating = useW7aydaResultHold(snapshot)
+  useW7aydaFeedback({ room, seat, snapshot })
+  useW7aydaBotCatch(table)
+
+  function nextRound() {
+    if (snapshot?.status !== 'round_complete') return
+    if (isHost) {
+      send(w7aydaOnlineRequests.nextRound)
+      return
+    }
+    showNotice(w7aydaCopy.waitingNextRound)
+    announce(w7aydaCopy.waitingNextRound)
+  }
+
+  return {
+    view:
+      snapshot &&
+      buildW7aydaTableView({
+        armed: intents.armed,
+        busy,
+        canAdvanceRound: isHost,
+        celebrating,
+        choice: intents.choice,
+        localUserId: viewer.id,
+        notice,
+        room,
+        snapshot,
+        subtitle: tableSubtitle(room, viewer.id),
+      }),
+    pending: table.snapshotPending || actions.pending,
+    error: actions.error,
+    actions: {
+      ...intents.actions,
+      draw: () => inTurn('act') && send(w7aydaOnlineRequests.draw),
+      pass: () => inTurn('play_drawn_optional') && send(w7aydaOnlineRequests.pass),
+      respondDrawFour(challenge) {
+        if (!inTurn('draw4_response') || snapshot?.pendingDrawFour?.challengerSeat !== seat) return
+        send(match => w7aydaOnlineRequests.respondDrawFour(match, challenge))
+      },
+      catchCall() {
+        const window = snapshot?.turnStep === 'w7ayda_window' ? snapshot.unoWindow : null
+        if (window && window.playerSeat !== seat) send(w7aydaOnlineRequests.catchCall)
+      },
+      nextRound,
+      dismissError: () => actions.showError(null),
+    },
+  }
+}

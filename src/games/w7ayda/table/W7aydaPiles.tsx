@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, Text as PlatformText, View } from 'react-native'
+import { ariaState } from '@/ui/controls/ariaState'
+import { Text } from '@/ui/controls/Text'
+import { haptic } from '@/ui/feedback/haptic'
+import { fonts } from '@/ui/theme/fonts'
+import { ColorSwatch } from '../art/ColorSwatch'
+import { CARD_CORNER, W7AYDA_CARD_RATIO, w7aydaPalette } from '../art/palette'
+import { W7aydaCardBack } from '../art/W7aydaCardBack'
+import type { UnoColor } from '../cards'
+import type { W7aydaTableView } from '../view/tableView'
+import { DirectionChip } from './DirectionChip'
+import { DiscardPile } from './DiscardPile'
+import { W7aydaGlow } from './W7aydaGlow'
+
+const CARD_WIDTH = 60
+
+type Props = Pick<W7aydaTableView, 'activeColor' | 'direction' | 'discard' | 'stock'> & {
+  /** The bearing of whoever played the top card. */
+  thrownFrom: number
+  onDraw: () => void
+}
+
+/** The middle of the table. */
+export function W7aydaPiles({ activeColor, direction, discard, stock, thrownFrom, onDraw }: Props) {
+  return (
+    <View style={styles.middle}>
+      <DirectionChip direction={direction} />
+      <View style={styles.piles}>
+        <Stock stock={stock} onDraw={onDraw} />
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${discard.accessibilityLabel}. ${activeColor.accessibilityLabel}`}
+          style={styles.pile}
+        >
+          <View style={styles.slot}>
+            <ColorHalo color={activeColor.color} />
+            <DiscardPile card={discard.card} width={CARD_WIDTH} thrownFrom={thrownFrom} />
+          </View>
+          <View style={styles.caption}>
+            <ColorSwatch color={activeColor.color} size={16} />
+            <Text variant="caption" tone="table">
+              {activeColor.label}
+            </Text>
+          </View>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+/** Shows the colour to follow from afar, above all when a card without one lies on top. */
+function ColorHalo({ color }: { color: UnoColor }) {
+  const { fill } = w7aydaPalette[color]
+  return <View style={[styles.halo, { backgroundColor: fill, boxShadow: `0px 0px 22px 6px ${fill}` }]} />
+}
+
+function Stock({ stock, onDraw }: Pick<Props, 'stock' | 'onDraw'>) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={stock.accessibilityLabel}
+      {...ariaState({ disabled: !stock.enabled })}
+      disabled={!stock.enabled}
+      onPress={() => {
+        haptic('selection')
+        onDraw()
+      }}
+      style={({ pressed }) => [styles.pile, pressed && styles.pressed]}
+    >
+      <View style={styles.slot}>
+        {stock.enabled && <W7aydaGlow radius={CARD_CORNER * CARD_WIDTH} />}
+        <W7aydaCardBack width={CARD_WIDTH} accessible={false} />
+        {stock.pendingDraw > 0 && (
+          <View style={styles.penalty}>
+            <PlatformText allowFontScaling={false} style={styles.penaltyText}>
+              +{stock.pendingDraw}
+            </PlatformText>
+          </View>
+        )}
+      </View>
+      <Text variant="caption" tone={stock.enabled ? 'table' : 'tableMuted'}>
+        {stock.pileLabel}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', gap: 8 },
+  piles: { flexDirection: 'row', alignItems: 'flex-start', gap: 22 },
+  pile: { minWidth: 64, alignItems: 'center', gap: 5 },
+  slot: { width: CARD_WIDTH, height: CARD_WIDTH * W7AYDA_CARD_RATIO },
+  halo: { position: 'absolute', inset: -7, borderRadius: 12 },
+  pressed: { transform: [{ scale: 0.97 }] },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  penalty: {
+    position: 'absolute',
+    top: -8,
+    right: -10,
+    minWidth: 28,
+    height: 28,
+    paddingHorizontal: 4,
+    borderWidth: 2,
+    borderRadius: 14,
+    borderColor: '#fff8e8',
+    backgroundColor: '#a73632',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  penaltyText: {
+    fontFamily: fonts.heading,
+    fontSize: 12,
+    lineHeight: 16,
+    includeFontPadding: false,
+    color: '#fff8e8',
+  },
+})

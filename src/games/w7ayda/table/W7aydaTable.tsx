@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import type { TableChrome } from '@/online/tableController'
+import { ExpressDock } from '@/reactions/ExpressDock'
+import { useTableReactions } from '@/reactions/useTableReactions'
+import { TableNotice } from '@/table/notices/TableNotice'
+import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { TableLayout } from '@/table/TableLayout'
+import { TableTopBar } from '@/table/TableTopBar'
+import { useSteadyView } from '@/table/useSteadyView'
+import { Badge } from '@/ui/controls/Badge'
+import { W7aydaColorChip } from '../art/W7aydaColorChip'
+import type { W7aydaTableView } from '../view/tableView'
+import type { W7aydaTableController } from './tableActions'
+import { W7aydaChoiceSheet } from './W7aydaChoiceSheet'
+import { W7aydaDock } from './W7aydaDock'
+import { W7aydaFelt } from './W7aydaFelt'
+import { W7aydaResultSheet } from './W7aydaResultSheet'
+
+type Props = { chrome: TableChrome; controller: W7aydaTableController }
+
+/** The table at which w7ayda is played, online and against bots. */
+export function W7aydaTable({ chrome, controller }: Props) {
+  const view = useSteadyView(controller.view)
+  const { canSend } = useTableReactions()
+  // Where there is no button, nothing must make room for it.
+  const express = canSend && <ExpressDock />
+  if (view) return <LaidTable chrome={chrome} controller={controller} express={express} view={view} />
+  return (
+    <TableLayout game="w7ayda" topBar={<TopBar chrome={chrome} />} express={express}>
+      {controller.pending ? (
+        <View style={styles.loading}>
+          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
+        </View>
+      ) : (
+        chrome.unavailable
+      )}
+    </TableLayout>
+  )
+}
+
+type LaidProps = Props & { express: ReactNode; view: W7aydaTableView }
+
+function LaidTable({ chrome, controller, express, view }: LaidProps) {
+  const { actions, error, pending } = controller
+  const restart = chrome.canRestart ? actions.restart : undefined
+  return (
+    <TableLayout
+      game="w7ayda"
+      players={view.opponents.length + 1}
+      topBar={<TopBar chrome={chrome} view={view} onRestart={restart} />}
+      express={express}
+      dock={<W7aydaDock view={view} actions={actions} />}
+      overlay={
+        view.result ? (
+          <W7aydaResultSheet
+            result={view.result}
+            pending={pending}
+            playAgain={chrome.playAgain}
+            onExit={chrome.onExit}
+            onNextRound={actions.nextRound}
+            onRestart={restart}
+          />
+        ) : (
+          <W7aydaChoiceSheet choice={view.choice} actions={actions} />
+        )
+      }
+    >
+      <W7aydaFelt view={view} onDraw={actions.draw} />
+      <TableNoticeRegion placement="bottom">
+        {error ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={error}
+            accessibilityHint={view.dismissLabel}
+            onPress={actions.dismissError}
+          >
+            <TableNotice tone="error" message={error} />
+          </Pressable>
+        ) : (
+          view.notice && <TableNotice message={view.notice} />
+        )}
+      </TableNoticeRegion>
+    </TableLayout>
+  )
+}
+
+type TopBarProps = { chrome: TableChrome; view?: W7aydaTableView; onRestart?: () => void }
+
+function TopBar({ chrome, view, onRestart }: TopBarProps) {
+  return (
+    <TableTopBar
+      title={chrome.title}
+      subtitle={view?.subtitle}
+      onExit={chrome.onExit}
+      exitLabel={chrome.exitLabel}
+      exitConfirm={chrome.exitConfirm}
+      onRules={chrome.onRules}
+      onRestart={onRestart}
+      info={
+        view && (
+          <>
+            <Badge tone="table" label={view.roundLabel} />
+            <W7aydaColorChip {...view.activeColor} />
+            <Badge tone="gold" icon="trophy" label={view.targetLabel} />
+          </>
+        )
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1, alignItems: 'center', justifyContent: 'center' } })

@@ -1,0 +1,42 @@
+import type { RoomSummary } from '@/model/roomSummary'
+import { announce } from '@/ui/feedback/announce'
+import { haptic } from '@/ui/feedback/haptic'
+import { playSound, useSoundHold } from '@/ui/feedback/sound'
+import { useChange } from '../../useChange'
+import type { UnoPlayerSnapshot } from '../playerSnapshot'
+import { w7aydaHandCount } from '../view/cardState'
+import {
+  w7aydaActionSound,
+  w7aydaAnnouncement,
+  w7aydaOutcomeHaptic,
+  w7aydaViewerDrew,
+} from '../view/feedback'
+
+type Options = { room: RoomSummary; seat: number | null; snapshot: UnoPlayerSnapshot | null }
+
+/** What is heard, felt and read aloud as the match goes on. What happened before the player came is old news. */
+export function useW7aydaFeedback({ room, seat, snapshot }: Options) {
+  useSoundHold()
+  const playing = snapshot?.status === 'playing' && seat !== null
+  const inWindow = snapshot?.turnStep === 'w7ayda_window'
+  const isMyTurn = playing && !inWindow && snapshot.turnSeat === seat
+  const canCatch = playing && inWindow && snapshot.unoWindow?.playerSeat !== seat
+
+  useChange(isMyTurn, () => {
+    if (isMyTurn) haptic('light')
+  })
+  useChange(canCatch, () => {
+    if (canCatch) haptic('warning')
+  })
+
+  const action = snapshot?.lastAction
+  const cards = snapshot && seat !== null ? w7aydaHandCount(snapshot, seat) : null
+  useChange(action ? { action, cards } : null, ({ action, cards }, before) => {
+    if (!snapshot || action.id === before.action.id) return
+    playSound(w7aydaActionSound(action))
+    const drew = w7aydaViewerDrew({ action, before: before.cards, now: cards, viewerSeat: seat })
+    announce(w7aydaAnnouncement({ action, discardPile: snapshot.discardPile, drew, players: room.seats }))
+    const outcome = w7aydaOutcomeHaptic(action, seat, drew)
+    if (outcome) haptic(outcome)
+  })
+}

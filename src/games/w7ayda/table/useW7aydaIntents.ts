@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { UNO_COLORS } from '../cards'
+import type { UnoPlayInput } from '../play'
+import type { UnoPlayerSnapshot } from '../playerSnapshot'
+import { classifyW7aydaCard, visibleW7aydaHand, w7aydaCanCall, w7aydaChoiceNeeds } from '../view/cardState'
+import { isChoiceComplete, type W7aydaChoice } from '../view/choiceView'
+import { w7aydaTapRefusal } from '../view/refusals'
+
+/** A card with all that was chosen for it. */
+export type W7aydaPlay = Pick<UnoPlayInput, 'cardId' | 'chosenColor' | 'targetSeat' | 'declaredUno'>
+
+type Options = {
+  /** The player can't move now. */
+  busy: boolean
+  onPlay: (play: W7aydaPlay) => void
+  /** Hears why a tapped card stays in the hand. */
+  onRefuse: (text: string) => void
+  seat: number | null
+  snapshot: UnoPlayerSnapshot | null
+}
+
+/** What the player has in mind before a card is played: the call, and the colour or target it still needs. */
+export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Options) {
+  const [armed, setArmed] = useState(false)
+  const [choice, setChoice] = useState<W7aydaChoice | null>(null)
+
+  const hand = snapshot ? visibleW7aydaHand(snapshot, seat) : []
+  const cardInHand = (cardId: string | undefined) => hand.find(({ id }) => id === cardId)
+  const canPlay = (cardId: string) => {
+    const card = cardInHand(cardId)
+    return snapshot && card && seat !== null && classifyW7aydaCard(snapshot, card, seat) !== 'unavailable'
+  }
+
+  // What the table has overtaken must not come back when it would fit again.
+  if (choice && !canPlay(choice.cardId)) setChoice(null)
+  if (armed && hand.length !== 2) setArmed(false)
+
+  function clear() {
+    setChoice(null)
+    setArmed(false)
+  }
+
+  function play(play: Omit<W7aydaPlay, 'declaredUno'>) {
+    onPlay({ ...play, declaredUno: armed })
+    clear()
+  }
+
+  const choose = (chosen: Partial<W7aydaChoice>) => setChoice(open => open && { ...open, ...chosen })
+
+  const actions = {
+    playCard(cardId: string) {
+      const card = cardInHand(cardId)
+      if (!snapshot || seat === null || snapshot.status !== 'playing' || !card) return
+      if (busy || !canPlay(cardId)) {
+        onRefuse(w7aydaTapRefusal(snapshot, seat, busy))
+        return
+      }
+      const needs = w7aydaChoiceNeeds(card, snapshot.rules)
+      if (needs.color || needs.target) setChoice({ cardId, color: null, targetSeat: null })
+      else play({ cardId })
+    },
+
+    toggleCall() {
+      if (snapshot && w7aydaCanCall({ busy, seat, snapshot })) setArmed(!armed)
+    },
+
+    chooseColor: (color: W7aydaChoice['color']) => choose({ color }),
+    chooseRandomColor: () => choose({ color: UNO_COLORS[Math.floor(Math.random() * UNO_COLORS.length)] }),
+    chooseTarget: (targetSeat: number) => choose({ targetSeat }),
+    cancelChoice: () => setChoice(null),
+
+    confirmChoice() {
+      const card = cardInHand(choice?.cardId)
+      if (!snapshot || !choice || !card) return
+      const needs = w7aydaChoiceNeeds(card, snapshot.rules)
+      if (!isChoiceComplete(choice, needs)) return
+      const { cardId, color, targetSeat } = choice
+      play({
+        cardId,
+        ...(color && { chosenColor: color }),
+        ...(needs.target && targetSeat !== null && { targetSeat }),
+      })
+    },
+  }
+  return { armed, choice, clear, actions }
+}
