@@ -1,0 +1,130 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ExpressAvoid } from '@/reactions/ExpressAvoid'
+import { EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
+import { SeatStation } from '@/table/seats/SeatStation'
+import { Text } from '@/ui/controls/Text'
+import { useEdgeGutter, widthWithinGutter } from '@/ui/shell/edgeGutter'
+import { useTheme } from '@/ui/theme/theme'
+import type { RamiControlKey } from './controls'
+import { RamiActionBar } from './RamiActionBar'
+import { RamiHand } from './RamiHand'
+import { RamiOpeningMeter } from './RamiOpeningMeter'
+import { RamiScoreTag } from './RamiScoreTag'
+import { RamiSortToggle } from './RamiSortToggle'
+import type { RamiTableActions, RamiTableController } from './tableActions'
+import type { RamiTableView } from './tableView'
+import { useWideWindow } from './useWideWindow'
+
+type Props = {
+  controller: RamiTableController
+  /** The button for reactions stands beside the hand. */
+  expressAside: boolean
+  view: RamiTableView
+}
+
+/** The player's own side of the table: plate, controls and hand. */
+export function RamiDock({ controller, expressAside, view }: Props) {
+  const { actions, pending } = controller
+  const wide = useWideWindow()
+  const hand = useHandRoom(expressAside)
+
+  const plate = <LocalSeat view={view} showName={wide} onExpire={actions.expireTurn} />
+  const meter = <RamiOpeningMeter opening={view.opening} tierceMet={view.tierceMet} />
+  const bar = (
+    <RamiActionBar
+      controls={view.controls}
+      compact={wide}
+      pending={pending}
+      onControl={key => pressControl(actions, key)}
+    />
+  )
+  const sort = <RamiSortToggle mode={view.sortMode} compact={!wide} onChange={actions.sortHand} />
+
+  return (
+    <>
+      <ExpressAvoid style={styles.row}>
+        {plate}
+        {meter}
+        {wide && bar}
+        {sort}
+      </ExpressAvoid>
+      {!wide && (
+        <ExpressAvoid style={styles.controls}>
+          <View style={styles.instruction}>
+            <Text
+              variant="smallStrong"
+              tone="table"
+              align="center"
+              numberOfLines={2}
+              accessibilityLiveRegion="polite"
+            >
+              {view.instruction ?? '\u00a0'}
+            </Text>
+          </View>
+          <View style={styles.bar}>{bar}</View>
+        </ExpressAvoid>
+      )}
+      <ExpressAvoid>
+        <RamiHand
+          cards={view.hand}
+          label={view.handLabel}
+          dealing={view.dealing}
+          draggable={view.handDraggable}
+          locked={!view.arranging}
+          {...hand}
+          onToggle={actions.toggleCard}
+          onLift={actions.liftCard}
+          onMove={actions.moveCard}
+          onDrop={actions.dropCard}
+        />
+      </ExpressAvoid>
+    </>
+  )
+}
+
+function pressControl(actions: RamiTableActions, key: RamiControlKey) {
+  if (key === 'clear') actions.clearSelection()
+  else actions[key]()
+}
+
+const DOCK_PADDING = 10
+
+function useHandRoom(expressAside: boolean) {
+  const { largeCards } = useTheme()
+  const { height, width } = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const gutter = useEdgeGutter()
+  const besides = insets.left + insets.right + 2 * DOCK_PADDING + (expressAside ? 2 * EXPRESS_SIDE_ROOM : 0)
+  const lowCard = Math.round(Math.min(72, 0.145 * height) * (largeCards ? 1.1 : 1))
+  return {
+    usableWidth: widthWithinGutter(width - besides, width, gutter),
+    maxCardWidth: width > height ? lowCard : 84,
+  }
+}
+
+type LocalSeatProps = { view: RamiTableView; showName: boolean; onExpire?: () => void }
+
+function LocalSeat({ view: { seats, timer }, showName, onExpire }: LocalSeatProps) {
+  const seat = seats.find(one => one.isLocal)
+  if (!seat) return null
+  return (
+    <SeatStation
+      seat={seat}
+      avatarSize={28}
+      showCount={false}
+      showName={showName}
+      timer={timer?.seatIndex === seat.seatIndex ? { ...timer, onExpire } : null}
+    >
+      <RamiScoreTag score={seat.score} />
+    </SeatStation>
+  )
+}
+
+const styles = StyleSheet.create({
+  // These keep their height whatever they hold, or the felt would jump with every tap.
+  row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  controls: { gap: 6 },
+  instruction: { minHeight: 36, justifyContent: 'center' },
+  bar: { minHeight: 36, justifyContent: 'center' },
+})

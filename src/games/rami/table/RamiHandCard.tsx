@@ -1,0 +1,151 @@
+import { useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { css, cubicBezier, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { PlayingCard } from '@/table/cards/PlayingCard'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { ariaState } from '@/ui/controls/ariaState'
+import { haptic } from '@/ui/feedback/haptic'
+import { useTheme } from '@/ui/theme/theme'
+import type { RamiHandCardView } from './tableView'
+
+/** Room above the hand, into which a selected card rises. */
+export const CARD_RISE = 14
+
+/** The one card that follows the finger. Its values live on the UI thread. */
+export type CardDrag = {
+  cardId: SharedValue<string | null>
+  x: SharedValue<number>
+  y: SharedValue<number>
+  /** From 0 for a card at rest to 1. */
+  lift: SharedValue<number>
+}
+
+type Props = {
+  card: RamiHandCardView
+  drag: CardDrag
+  dragged: boolean
+  left: number
+  width: number
+  layer: number
+  dealDelay: number
+  locked: boolean
+  onToggle: (cardId: string) => void
+  /** Absent at the ends of the hand. */
+  onMoveLeft?: () => void
+  onMoveRight?: () => void
+}
+
+export function RamiHandCard({ card, drag, dragged, left, width, layer, dealDelay, ...hand }: Props) {
+  const { reduceMotion } = useTheme()
+  const { id } = card
+  // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
+  const [entrance] = useState(reduceMotion ? undefined : { ...rising, animationDelay: dealDelay })
+  const following = useAnimatedStyle(() => {
+    if (drag.cardId.get() !== id) return { transform: atRest }
+    const lift = drag.lift.get()
+    return {
+      transform: [
+        { translateX: drag.x.get() },
+        { translateY: drag.y.get() },
+        { rotate: `${-1.5 * lift}deg` },
+        { scale: 1 + 0.05 * lift },
+      ],
+    }
+  })
+
+  return (
+    <Animated.View
+      style={[styles.place, { zIndex: layer, transform: [{ translateX: left }] }, !reduceMotion && sliding]}
+    >
+      <Animated.View style={following}>
+        <Animated.View style={entrance}>
+          <PressedCard card={card} dragged={dragged} width={width} {...hand} />
+          {card.fresh && <View style={styles.freshMark} />}
+        </Animated.View>
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+type PressedProps = Pick<
+  Props,
+  'card' | 'dragged' | 'width' | 'locked' | 'onToggle' | 'onMoveLeft' | 'onMoveRight'
+>
+
+function PressedCard({ card, dragged, width, locked, onToggle, onMoveLeft, onMoveRight }: PressedProps) {
+  const { fresh, id, label, placeable, selected } = card
+  // Browsers tell of a click at the end of a drag too.
+  const wasDragged = useRef(false)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={fresh ? `${label}, just drawn` : label}
+      accessibilityHint={placeable ? 'Fits a meld on the table' : undefined}
+      {...ariaState({ disabled: locked, selected })}
+      accessibilityActions={[
+        ...(onMoveLeft ? [{ name: 'moveLeft', label: 'Move left' }] : []),
+        ...(onMoveRight ? [{ name: 'moveRight', label: 'Move right' }] : []),
+      ]}
+      onAccessibilityAction={({ nativeEvent: { actionName } }) => {
+        if (actionName === 'moveLeft') onMoveLeft?.()
+        if (actionName === 'moveRight') onMoveRight?.()
+      }}
+      disabled={locked}
+      hitSlop={{ top: CARD_RISE }}
+      onPressIn={() => {
+        wasDragged.current = false
+      }}
+      onPressOut={() => {
+        wasDragged.current = dragged
+      }}
+      onPress={() => {
+        if (wasDragged.current) return
+        haptic('selection')
+        onToggle(id)
+      }}
+    >
+      <PlayingCard
+        deck="rami"
+        rank={card.rank}
+        suit={card.suit}
+        deckVariant={card.deckVariant}
+        width={width}
+        selected={selected}
+        glow={placeable && !selected && !dragged}
+        style={dragged && styles.liftedShadow}
+      />
+    </Pressable>
+  )
+}
+
+const atRest = [{ translateX: 0 }, { translateY: 0 }, { rotate: '0deg' }, { scale: 1 }]
+
+const rising = {
+  animationName: css.keyframes({
+    from: { opacity: 0, transform: [{ translateY: 24 }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  }),
+  animationDuration: 240,
+  animationTimingFunction: 'ease-out',
+  animationFillMode: 'backwards',
+} as const
+
+const sliding = {
+  transitionProperty: 'transform',
+  transitionDuration: 180,
+  transitionTimingFunction: cubicBezier(0.2, 0.8, 0.2, 1),
+} as const
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, top: CARD_RISE },
+  freshMark: {
+    position: 'absolute',
+    left: 3,
+    top: 2 - CARD_RISE,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: feltAccents.gold,
+  },
+  liftedShadow: { boxShadow: '0px 16px 28px rgba(43, 29, 16, 0.45)' },
+})

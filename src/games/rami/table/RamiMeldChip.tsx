@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { css } from 'react-native-reanimated'
+import { PlayingCard } from '@/table/cards/PlayingCard'
+import { feltAccents } from '@/table/scene/feltAccents'
+import { ariaState } from '@/ui/controls/ariaState'
+import { haptic } from '@/ui/feedback/haptic'
+import { withAlpha } from '@/ui/theme/colors'
+import { useTheme } from '@/ui/theme/theme'
+import { useAimedAt, useDropZones } from './dropZones'
+import type { RamiMeldView } from './meldView'
+import { copy } from './texts'
+
+type Props = { meld: RamiMeldView; cardWidth: number; disabled: boolean; onPress: () => void }
+
+const hints = { extend: copy.legalExtend, joker: copy.legalJoker }
+
+/** One meld. It takes the selected cards by a tap, or a card that is dropped on it. */
+export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
+  const { reduceMotion, table } = useTheme()
+  const { meldRef } = useDropZones()
+  const aimed = useAimedAt(meld.id)
+  const { cards, drafted, label, target } = meld
+
+  const look = {
+    backgroundColor: drafted ? table.stationActive : table.panel,
+    borderWidth: target ? 2 : 1,
+    borderColor: target === 'joker' ? table.text : target || drafted ? feltAccents.gold : table.line,
+    borderStyle: drafted && !target ? 'dashed' : 'solid',
+    boxShadow: target ? `0px 0px 14px ${withAlpha(feltAccents.gold, 0.6)}` : `0px 4px 12px ${table.shadow}`,
+  } as const
+
+  return (
+    <Animated.View style={!reduceMotion && appearing}>
+      <View ref={meldRef(meld.id)} collapsable={false}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={drafted ? `${label}, changed this turn` : label}
+          accessibilityHint={target ? hints[target] : undefined}
+          {...ariaState({ disabled })}
+          disabled={disabled}
+          onPress={() => {
+            haptic('selection')
+            onPress()
+          }}
+          style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
+        >
+          {cards.map((card, index) => (
+            <PlayingCard
+              key={card.id}
+              deck="rami"
+              rank={card.rank}
+              suit={card.suit}
+              deckVariant={card.deckVariant}
+              width={cardWidth}
+              accessibilityLabel={card.label}
+              style={index > 0 && { marginLeft: -Math.round(0.52 * cardWidth) }}
+            />
+          ))}
+        </Pressable>
+        {aimed && <View style={styles.aim} />}
+      </View>
+    </Animated.View>
+  )
+}
+
+const appearing = {
+  animationName: css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),
+  animationDuration: 200,
+} as const
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: 'row', padding: 4, borderRadius: 12 },
+  pressed: { transform: [{ scale: 0.98 }] },
+  aim: {
+    position: 'absolute',
+    inset: -2,
+    borderWidth: 3,
+    borderRadius: 15,
+    borderColor: feltAccents.gold,
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,66 @@
+import type { TableChrome } from '@/online/tableController'
+import { backAction, finishedActions } from '@/table/results/tableActions'
+import { RamiJokerChoice } from './RamiJokerChoice'
+import { RamiResultSheet } from './RamiResultSheet'
+import { RamiStuckPanel } from './RamiStuckPanel'
+import { RamiTafdhilChoice } from './RamiTafdhilChoice'
+import type { RamiTableController } from './tableActions'
+import type { RamiTableView } from './tableView'
+import { copy } from './texts'
+
+type Props = { chrome: TableChrome; controller: RamiTableController; view: RamiTableView }
+
+/** What lies over the table: never more than one thing, the weightiest first. */
+export function RamiOverlay({ chrome, controller: { actions, pending }, view }: Props) {
+  const { jokerChoices, result, seats, stuck, tafdhilChoice, timer } = view
+  if (result) {
+    const buttons = result.finished ? finishedActions(endings(chrome, actions.restart)) : roundActions()
+    return <RamiResultSheet pending={pending} result={result} waitingLabel={copy.waiting} {...buttons} />
+  }
+  if (stuck) {
+    return (
+      <RamiStuckPanel
+        stuck={stuck}
+        onDealAgain={() => actions.dealAgain?.()}
+        onKeepPlaying={() => actions.keepPlaying?.()}
+      />
+    )
+  }
+  if (jokerChoices) {
+    return (
+      <RamiJokerChoice
+        choices={jokerChoices}
+        onChoose={actions.chooseJoker}
+        onCancel={actions.cancelJokerChoice}
+      />
+    )
+  }
+  if (!tafdhilChoice) return null
+  const ownTurn = seats.some(seat => seat.isLocal && seat.seatIndex === timer?.seatIndex)
+  return (
+    <RamiTafdhilChoice
+      key={tafdhilChoice.key}
+      choice={tafdhilChoice}
+      pending={pending}
+      timer={ownTurn ? timer : null}
+      onConfirm={actions.confirmTafdhil}
+      onCancel={actions.cancelTafdhil}
+    />
+  )
+
+  function roundActions() {
+    return {
+      primary: chrome.canAdvanceRound
+        ? ({ icon: 'refresh', label: copy.nextRound, onPress: actions.nextRound } as const)
+        : undefined,
+      // At an online table leaving is left to the top bar, which asks first.
+      secondary: actions.restart && backAction(chrome.onExit),
+    }
+  }
+}
+
+const endings = ({ canRestart, onExit, playAgain }: TableChrome, restart?: () => void) => ({
+  onExit,
+  playAgain,
+  restart: canRestart ? restart : null,
+})

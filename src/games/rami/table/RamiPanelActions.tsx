@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { Button, type ButtonVariant } from '@/ui/controls/Button'
+import type { IconName } from '@/ui/controls/Icon'
+import { Text } from '@/ui/controls/Text'
+import type { HapticKind } from '@/ui/feedback/haptic'
+import { useWideWindow } from './useWideWindow'
+
+export type RamiPanelAction = {
+  label: string
+  onPress: () => void
+  icon?: IconName
+  variant?: ButtonVariant
+  haptics?: HapticKind
+  loading?: boolean
+  disabled?: boolean
+}
+
+type Props = { actions: readonly RamiPanelAction[]; note?: string | null }
+
+/** The buttons of an overlay panel: under each other, or side by side in a wide window. */
+export function RamiPanelActions({ actions, note }: Props) {
+  const wide = useWideWindow()
+  return (
+    <View style={wide ? styles.row : styles.column}>
+      {note && (
+        <Text
+          variant="bodyStrong"
+          tone="tableMuted"
+          align="center"
+          accessibilityLiveRegion="polite"
+          style={wide && styles.share}
+        >
+          {note}
+        </Text>
+      )}
+      {actions.map(action => (
+        <Button
+          key={action.label}
+          {...action}
+          block={!wide}
+          size={wide ? 'md' : 'lg'}
+          style={wide && styles.share}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  share: { flex: 1 },
+})
