@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function LobbyRoute() {
-  return <SoonScreen title="lobby.title" icon="table" />
-}
+export { LobbyRoute as default } from '@/lobby/hall/LobbyRoute'

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { seatPortrait } from '@/table/seats/seatPortrait'
 import { Avatar } from '@/ui/controls/Avatar'
+import { ChoiceCard } from '@/ui/controls/ChoiceCard'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { type BotIdentity, botRoster, botSeatIdentity } from '../difficulty'
 import type { PracticePlayer } from '../practiceRoom'
 import { botBlurb, practiceText } from '../practiceTexts'
-import { ChoiceCard } from './ChoiceCard'
 import { type TeamMember, TeamPreview } from './TeamPreview'
 
 type Props = { partnerBotIndex: number; player: PracticePlayer; onChange: (partnerBotIndex: number) => void }

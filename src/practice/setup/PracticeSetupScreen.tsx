@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GamePicture } from '@/lobby/GamePicture'
+import { MatchLengthChoice } from '@/lobby/rules/MatchLengthChoice'
+import { RuleRows } from '@/lobby/rules/RuleRows'
 import { t } from '@/messages'
 import type { GameCatalogEntry } from '@/model/games'
 import { Button } from '@/ui/controls/Button'
@@ -8,12 +9,12 @@ import { Icon } from '@/ui/controls/Icon'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { AppHeader } from '@/ui/shell/AppHeader'
+import { FooterBar } from '@/ui/shell/FooterBar'
 import { Screen } from '@/ui/shell/Screen'
 import { useTheme } from '@/ui/theme/theme'
 import { practiceSetupDescription, practiceText } from '../practiceTexts'
-import { MatchLengthChoice } from './MatchLengthChoice'
 import { PracticeOpponents } from './PracticeOpponents'
-import { PracticeRuleFields } from './PracticeRuleFields'
+import { practiceRuleRows } from './ruleRows'
 import { SetupSection } from './SetupSection'
 import { type PracticeSetupForm, usePracticeSetupForm } from './usePracticeSetupForm'
 
@@ -55,9 +56,9 @@ export function PracticeSetupScreen({ game }: { game: GameCatalogEntry }) {
         title={t('launch.step.rules')}
         description={practiceText('houseRulesDescription')}
       >
-        <PracticeRuleFields
+        <RuleRows
           game={game.id}
-          players={form.players}
+          rows={practiceRuleRows(game.id, form.players)}
           rules={form.rules}
           onChange={form.setRules}
         />
@@ -82,37 +83,23 @@ function SavedGamePanel({ gameName, onResume }: { gameName: string; onResume: ()
   )
 }
 
-function StartFooter({ form }: { form: PracticeSetupForm }) {
-  const { colors } = useTheme()
-  const { bottom } = useSafeAreaInsets()
-  return (
-    <View
-      style={[
-        styles.footer,
-        {
-          paddingBottom: bottom + 12,
-          backgroundColor: colors.card,
-          borderTopColor: colors.line,
-          boxShadow: `0px -8px 22px ${colors.shadow}`,
-        },
-      ]}
-    >
-      <Text variant="caption" tone="subtle" align="center">
-        {practiceText('startDescription')}
-      </Text>
-      <Button
-        block
-        size="lg"
-        icon="play"
-        haptics="medium"
-        label={practiceText('start')}
-        disabled={!form.loaded}
-        loading={form.starting}
-        onPress={() => void form.start()}
-      />
-    </View>
-  )
-}
+const StartFooter = ({ form }: { form: PracticeSetupForm }) => (
+  <FooterBar>
+    <Text variant="caption" tone="subtle" align="center">
+      {practiceText('startDescription')}
+    </Text>
+    <Button
+      block
+      size="lg"
+      icon="play"
+      haptics="medium"
+      label={practiceText('start')}
+      disabled={!form.loaded}
+      loading={form.starting}
+      onPress={() => void form.start()}
+    />
+  </FooterBar>
+)
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
@@ -120,5 +107,4 @@ const styles = StyleSheet.create({
   picture: { height: 132, borderRadius: 22 },
   saved: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   savedTexts: { flex: 1, minWidth: 0, gap: 2 },
-  footer: { gap: 8, paddingTop: 10, paddingHorizontal: 16, borderTopWidth: 1 },
 })

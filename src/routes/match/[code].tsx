@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function MatchRoute() {
-  return <SoonScreen title="lobby.privateTable" icon="users" />
-}
+export { MatchRoute as default } from '@/lobby/waiting/MatchRoute'

@@ -1,8 +1,9 @@
 import { useIsFocused } from 'expo-router'
-import type { ComponentProps, ReactElement, ReactNode } from 'react'
+import type { ComponentProps, ReactElement, ReactNode, Ref } from 'react'
 import {
   KeyboardAvoidingView,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -24,6 +25,8 @@ type Props = {
   footer?: ReactElement
   refreshControl?: ComponentProps<typeof ScrollView>['refreshControl']
   contentStyle?: StyleProp<ViewStyle>
+  /** For a screen that brings its content back to the top. */
+  scrollRef?: Ref<ScrollViewInstance>
 }
 
 export function Screen({
@@ -37,6 +40,7 @@ export function Screen({
   footer,
   refreshControl,
   contentStyle,
+  scrollRef,
 }: Props) {
   const { colors } = useTheme()
   const insets = useSafeAreaInsets()
@@ -61,6 +65,7 @@ export function Screen({
       {header}
       {scroll ? (
         <ScrollView
+          ref={scrollRef}
           style={styles.fill}
           contentContainerStyle={column}
           keyboardShouldPersistTaps="handled"

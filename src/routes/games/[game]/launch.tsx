@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function LaunchRoute() {
-  return <SoonScreen title="lobby.title" icon="cards" />
-}
+export { LaunchRoute as default } from '@/lobby/launch/LaunchRoute'

@@ -9,13 +9,17 @@ import { OptionChips } from '@/ui/controls/OptionChips'
 import { Surface } from '@/ui/controls/Surface'
 import { SwitchRow } from '@/ui/controls/SwitchRow'
 import { radii } from '@/ui/theme/palettes'
-import { practiceRuleRows } from './ruleRows'
 
-type Props = { game: GameKey; players: number; rules: GameRuleSet; onChange: (rules: GameRuleSet) => void }
+type Props = {
+  game: GameKey
+  rows: readonly RuleFieldSpec[]
+  rules: GameRuleSet
+  onChange: (rules: GameRuleSet) => void
+}
 
-export function PracticeRuleFields({ game, players, rules, onChange }: Props) {
+/** A game's house rules as a form. Rules that hardly anybody changes wait behind "More options". */
+export function RuleRows({ game, rows, rules, onChange }: Props) {
   const [open, setOpen] = useState(false)
-  const rows = practiceRuleRows(game, players)
   const further = rows.filter(({ advanced }) => advanced)
   const showRow = (row: RuleFieldSpec) => (
     <RuleRow

@@ -2,30 +2,31 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import type { GameRuleSet } from '@/model/gameRoom'
 import type { GameKey } from '@/model/games'
-import { getMatchLength, readMatchLengthValue, withMatchLength } from '@/model/matchLength'
+import { readMatchLengthValue, withMatchLength } from '@/model/matchLength'
+import { ChoiceCard } from '@/ui/controls/ChoiceCard'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
-import { ChoiceCard } from './ChoiceCard'
+import { matchLengthRows } from './matchLengthRows'
 
 type Props = { game: GameKey; rules: GameRuleSet; onChange: (rules: GameRuleSet) => void }
 
 export function MatchLengthChoice({ game, rules, onChange }: Props) {
-  const { options } = getMatchLength(game)
+  const rows = matchLengthRows(game)
   const chosen = readMatchLengthValue(game, rules)
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={t('launch.step.length')} style={styles.list}>
-      {options.map(({ value, labelKey, descriptionKey, values, minutes, quick }) => (
+      {rows.map(({ value, quick, label, description }) => (
         <ChoiceCard
           key={value}
-          label={t(labelKey, values)}
-          description={t(descriptionKey, { ...values, duration: t('launch.length.minutes', { minutes }) })}
+          label={label}
+          description={description}
           media={<LengthTile quick={quick} />}
           selected={value === chosen}
           onPress={() => onChange(withMatchLength(game, rules, value))}
         />
       ))}
-      {options.some(({ quick, value }) => quick && value === chosen) && (
+      {rows.some(({ quick, value }) => quick && value === chosen) && (
         <Text variant="small" tone="subtle">
           {t('launch.length.tie')}
         </Text>

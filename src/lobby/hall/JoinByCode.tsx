@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native'
+import { SignInPrompt } from '@/account/SignInPrompt'
+import { t } from '@/messages'
+import { isRoomCodeLike, ROOM_CODE_MAX_LENGTH, sanitizeRoomCodeInput } from '@/model/rooms/roomCode'
+import { Button } from '@/ui/controls/Button'
+import { Field } from '@/ui/controls/Field'
+import { Icon } from '@/ui/controls/Icon'
+import { Surface } from '@/ui/controls/Surface'
+import { Text } from '@/ui/controls/Text'
+import { fonts } from '@/ui/theme/fonts'
+import { useTheme } from '@/ui/theme/theme'
+
+type Props = CodeFormProps & { signedIn: boolean }
+
+/** The door to a friend's table. */
+export function JoinByCode({ signedIn, ...form }: Props) {
+  const { colors } = useTheme()
+  return (
+    <Surface style={styles.card}>
+      <View style={styles.head}>
+        <View style={[styles.tile, { backgroundColor: colors.goldSoft }]}>
+          <Icon name="key" size={20} color={colors.red} />
+        </View>
+        <View style={styles.titles}>
+          <Text variant="heading" accessibilityRole="header">
+            {t('lobby.privateTable')}
+          </Text>
+          <Text variant="small" tone="subtle">
+            {t('lobby.privateDescription')}
+          </Text>
+        </View>
+      </View>
+      {signedIn ? (
+        <CodeForm {...form} />
+      ) : (
+        <SignInPrompt title={t('lobby.signIn')} description={t('lobby.signInCreateDescription')} />
+      )}
+      <View style={styles.tip}>
+        <Icon name="users" size={15} color={colors.subtle} />
+        <Text variant="small" tone="subtle" style={styles.titles}>
+          {t('lobby.invite')}
+        </Text>
+      </View>
+    </Surface>
+  )
+}
+
+type CodeFormProps = {
+  code: string
+  onChangeCode: (code: string) => void
+  onSubmit: (code: string) => void
+  pending: boolean
+  error?: string
+}
+
+function CodeForm({ code, onChangeCode, onSubmit, pending, error }: CodeFormProps) {
+  const complete = isRoomCodeLike(code)
+  return (
+    <View style={styles.form}>
+      <Field
+        label={t('lobby.roomCode')}
+        placeholder="KAHWA"
+        icon="key"
+        value={code}
+        onChangeText={text => onChangeCode(sanitizeRoomCodeInput(text))}
+        onSubmitEditing={() => {
+          if (complete && !pending) onSubmit(code)
+        }}
+        error={error}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        autoComplete="off"
+        spellCheck={false}
+        maxLength={ROOM_CODE_MAX_LENGTH}
+        returnKeyType="go"
+        style={styles.code}
+      />
+      <Button
+        block
+        size="lg"
+        icon="door"
+        label={t('lobby.join')}
+        loading={pending}
+        disabled={!complete}
+        onPress={() => onSubmit(code)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  head: { flexDirection: 'row', gap: 12 },
+  tile: { width: 42, height: 42, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  titles: { flex: 1, minWidth: 0 },
+  form: { gap: 12 },
+  code: { fontFamily: fonts.bodyBold, letterSpacing: 2 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+})

@@ -1,0 +1,100 @@
+import { router } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useAuth } from '@/core/auth'
+import { goToSignIn } from '@/core/returnPath'
+import { t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import type { ActiveRoom } from '@/model/rooms/activeRoom'
+import { isRoomCodeLike, normalizeRoomCode } from '@/model/rooms/roomCode'
+import { useActiveRoom } from '@/model/rooms/useActiveRoom'
+import { useRoomOperations } from '@/model/rooms/useRoomOperations'
+import { haptic } from '@/ui/feedback/haptic'
+import { requireOnline } from '@/ui/feedback/requireOnline'
+import { AppHeader } from '@/ui/shell/AppHeader'
+import { Screen } from '@/ui/shell/Screen'
+import { openLaunch } from '../openLaunch'
+import { joinErrorMessage } from '../roomErrors'
+import { usePullToRefresh } from '../usePullToRefresh'
+import { ActiveRoomNotice } from './ActiveRoomNotice'
+import { JoinByCode } from './JoinByCode'
+import { QuickPlayPanel } from './QuickPlayPanel'
+
+type Props = {
+  /** Of the invitation that led here. */
+  initialCode: string | null
+  initialGame: GameKey | null
+}
+
+export function LobbyScreen({ initialCode, initialGame }: Props) {
+  const signedIn = useAuth().user !== null
+  const { data: activeRoom, refetch } = useActiveRoom()
+  const refreshControl = usePullToRefresh(refetch)
+  const [game, setGame] = useState(initialGame ?? 'chkobba')
+  const joining = useJoinByCode(initialCode ?? '')
+  return (
+    <Screen
+      header={<AppHeader title={t('lobby.title')} />}
+      refreshControl={signedIn ? refreshControl : undefined}
+      bottomInset
+      contentStyle={styles.column}
+    >
+      {activeRoom ? (
+        <ActiveRoomNotice room={activeRoom} onReturn={() => returnTo(activeRoom)} />
+      ) : (
+        <QuickPlayPanel
+          signedIn={signedIn}
+          selectedGame={game}
+          onSelectGame={setGame}
+          onWithFriends={() => openLaunch(game, { signedIn })}
+          onSignIn={() => goToSignIn('/lobby')}
+        />
+      )}
+      {(!activeRoom || initialCode) && <JoinByCode signedIn={signedIn} {...joining} />}
+    </Screen>
+  )
+}
+
+function returnTo({ status, game, code, matchmade }: ActiveRoom) {
+  if (status === 'playing') router.push({ pathname: '/table/[game]/[code]', params: { game, code } })
+  else router.push({ pathname: '/match/[code]', params: { code, ...(matchmade && { queue: '1' }) } })
+}
+
+function useJoinByCode(initialCode: string) {
+  const { join } = useRoomOperations()
+  const [code, setCode] = useState(initialCode)
+  const [error, setError] = useState<string>()
+
+  const submit = (typed: string) => {
+    const wanted = normalizeRoomCode(typed)
+    if (!isRoomCodeLike(wanted)) {
+      setError('Enter the room code your host shared.')
+      return haptic('warning')
+    }
+    setError(undefined)
+    if (!requireOnline()) return
+    join.mutate(wanted, {
+      onSuccess: room => {
+        haptic('success')
+        router.push({ pathname: '/match/[code]', params: { code: room.code } })
+      },
+      onError: failure => {
+        setError(joinErrorMessage(failure, { code: wanted }))
+        haptic('error')
+      },
+    })
+  }
+
+  return {
+    code,
+    error,
+    pending: join.isPending,
+    onSubmit: submit,
+    onChangeCode: (next: string) => {
+      setCode(next)
+      setError(undefined)
+    },
+  }
+}
+
+const styles = StyleSheet.create({ column: { width: '100%', maxWidth: 720, alignSelf: 'center' } })

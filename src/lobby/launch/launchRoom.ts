@@ -1,0 +1,76 @@
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { useAuth } from '@/core/auth'
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import type { GameKey } from '@/model/games'
+import { type LaunchPreferences, resolveLaunchPreferences } from '@/model/launchDefaults'
+import { pointsKeys } from '@/model/points/gamePoints'
+import { roomKeys } from '@/model/rooms/roomKeys'
+import type { LaunchInput } from './launchPlan'
+
+export const launchKeys = {
+  all: ['launch'],
+  preferences: (userId = 'guest', game: GameKey) => ['launch', 'preferences', userId, game],
+}
+
+type LaunchRequest = { requestId: string; input: LaunchInput }
+
+async function launchRoom({ requestId, input }: LaunchRequest): Promise<{ code: string }> {
+  const { data, error } = await backendClient.rpc('launch_room', { p_input: input, p_request_id: requestId })
+  if (error) throw error
+  const room = data?.[0]
+  if (!room?.code) throw new Error('launch_room returned no table.')
+  return room
+}
+
+/** Opens a private table with the player at its first seat. */
+export function useLaunchRoom() {
+  const { user } = useAuth()
+  return useMutation({
+    mutationKey: ['launch', 'room'],
+    mutationFn: launchRoom,
+    onSuccess: () => {
+      void queryClient.invalidateQueries({ queryKey: roomKeys.all })
+      void queryClient.invalidateQueries({ queryKey: launchKeys.all })
+      if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
+    },
+  })
+}
+
+/** What cannot be read counts as never saved: the player starts from the house's defaults. */
+async function fetchLaunchPreferences(
+  userId: string,
+  game: GameKey,
+  signal: AbortSignal,
+): Promise<LaunchPreferences> {
+  const [saved, presets] = await Promise.all([
+    backendClient
+      .from('game_launch_preferences')
+      .select('target_players, rules')
+      .eq('user_id', userId)
+      .eq('game_key', game)
+      .abortSignal(signal)
+      .maybeSingle(),
+    backendClient
+      .from('game_rule_presets')
+      .select('rules')
+      .eq('user_id', userId)
+      .eq('game_key', game)
+      .eq('is_default', true)
+      .order('updated_at', { ascending: false })
+      .limit(1)
+      .abortSignal(signal),
+  ])
+  return resolveLaunchPreferences(game, saved.data, presets.data?.[0]?.rules)
+}
+
+export function useLaunchPreferences(game: GameKey) {
+  const { user } = useAuth()
+  return useQuery({
+    queryKey: launchKeys.preferences(user?.id, game),
+    queryFn: ({ signal }) => fetchLaunchPreferences(user!.id, game, signal),
+    enabled: user !== null,
+    staleTime: 300_000,
+    retry: 1,
+  })
+}

@@ -1,0 +1,75 @@
+import { router } from 'expo-router'
+import { useEffect, useState } from 'react'
+import { SearchTable } from '@/matchmaking/search/SearchTable'
+import { isSeatedAt } from '@/model/rooms/roomSeats'
+import { useLiveRoom } from '@/model/rooms/useLiveRoom'
+import type { RoomSummary } from '@/model/roomSummary'
+import type { OnlineViewer } from '@/online/adapter'
+import { goLobby } from '@/online/exits'
+import { toast } from '@/ui/feedback/toast'
+import { FormingTable } from './FormingTable'
+import { createRoomExits } from './roomExits'
+import { type RoomLink, RoomNotFound, RoomPlaceholder, RoomUnreachable } from './RoomNotices'
+import { useHostHeartbeat } from './useHostHeartbeat'
+import { useRoomActions } from './useRoomActions'
+import { useRulesNotice } from './useRulesNotice'
+
+const openExits = () =>
+  createRoomExits({
+    toTable: ({ game, code }) => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } }),
+    toLobby: message => {
+      toast.info(message)
+      goLobby()
+    },
+  })
+
+/** Whatever room lies behind the code: a private table that forms, or a quick match that looks for players. */
+export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: OnlineViewer }) {
+  const [exits] = useState(openExits)
+  const actions = useRoomActions(link.code, exits)
+  const { query, realtime } = useLiveRoom({
+    code: link.code,
+    userId: viewer.id,
+    displayName: viewer.displayName,
+    onRoomDeleted: reason => {
+      if (quickMatch) refresh()
+      else exits.showOut(reason)
+    },
+  })
+  const { data: room = null, isSuccess } = query
+  const quickMatch = useQuickMatch(room, isSuccess)
+  const seated = room !== null && isSeatedAt(room, viewer.id)
+  const hosting = room?.hostId === viewer.id
+  const refresh = () => void query.refetch()
+
+  useEffect(() => {
+    if (isSuccess && !quickMatch) exits.follow({ room, seated })
+  }, [exits, isSuccess, quickMatch, room, seated])
+  useRulesNotice(room, seated && !hosting)
+  useHostHeartbeat(hosting && room.status === 'waiting' ? room.id : null)
+
+  if (query.isPending) return <RoomPlaceholder {...link} />
+  if (quickMatch && (quickMatch.status !== 'playing' || isSeatedAt(quickMatch, viewer.id))) {
+    return <SearchTable key={quickMatch.id} room={quickMatch} userId={viewer.id} onRefresh={refresh} />
+  }
+  if (room) {
+    return (
+      <FormingTable
+        room={room}
+        viewerId={viewer.id}
+        presence={realtime}
+        actions={actions}
+        onRefresh={query.refetch}
+      />
+    )
+  }
+  return query.isError ? <RoomUnreachable {...link} onRetry={refresh} /> : <RoomNotFound {...link} />
+}
+
+/** A quick match stays on screen when its room is gone: the search tells the player why. */
+function useQuickMatch(room: RoomSummary | null, known: boolean): RoomSummary | null {
+  const [last, setLast] = useState<RoomSummary | null>(null)
+  const current = room?.fillAt ? room : null
+  if (current && current !== last) setLast(current)
+  return room || !known ? current : last
+}

@@ -1,0 +1,27 @@
+import { useMutation } from '@tanstack/react-query'
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import type { GameRuleSet } from '@/model/gameRoom'
+import { roomKeys } from '@/model/rooms/roomKeys'
+import { normalizeGameRules } from '@/model/roomRules'
+import type { RoomSummary } from '@/model/roomSummary'
+
+/** Changes the house rules of a table that is still forming. */
+export const useUpdateRoomRules = ({ id, code, game }: Pick<RoomSummary, 'id' | 'code' | 'game'>) =>
+  useMutation({
+    mutationKey: ['rooms', id, 'rules'],
+    mutationFn: async (edited: GameRuleSet) => {
+      const rules = normalizeGameRules(game, edited)
+      const { error } = await backendClient.rpc('update_waiting_room_rules', {
+        p_room_id: id,
+        p_rules: rules,
+      })
+      if (error) throw error
+      return rules
+    },
+    onSuccess: rules => {
+      const queryKey = roomKeys.detail(code)
+      queryClient.setQueryData<RoomSummary | null>(queryKey, room => room && { ...room, rules })
+      void queryClient.invalidateQueries({ queryKey, exact: true })
+    },
+  })
