@@ -1,21 +1,13 @@
-import { StyleSheet } from 'react-native'
-import { SignInPrompt } from '@/account/SignInPrompt'
-import { useAuth } from '@/core/auth'
-import { t } from '@/messages'
-import { Screen } from '@/ui/shell/Screen'
-import { SoonScreen } from '@/ui/shell/SoonScreen'
+import { useLocalSearchParams } from 'expo-router'
+import { firstParam } from '@/core/routeParam'
 import { TabSwipe } from '@/ui/shell/TabSwipe'
+import { FriendsScreen } from './tab/FriendsScreen'
 
 export function FriendsTab() {
-  const { status } = useAuth()
-  if (status !== 'signedOut') return <SoonScreen tab="friends" title="friends.title" icon="users" />
+  const { tab } = useLocalSearchParams()
   return (
     <TabSwipe tab="friends">
-      <Screen contentStyle={styles.centred}>
-        <SignInPrompt icon="users" title={t('friends.title')} description={t('friends.description')} />
-      </Screen>
+      <FriendsScreen initialTab={firstParam(tab)} />
     </TabSwipe>
   )
 }
-
-const styles = StyleSheet.create({ centred: { flexGrow: 1, justifyContent: 'center' } })

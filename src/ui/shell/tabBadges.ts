@@ -1,17 +1,13 @@
-import { skipToken, useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
-import { type FriendsBadgeSnapshot, friendsBadgeCount } from '@/social/friendsBadge'
+import { friendsBadgeCount } from '@/social/socialLists'
+import { useSocialSnapshot } from '@/social/useSocialSnapshot'
+import { useTimeOfChange } from '@/social/useTimeOfChange'
 import type { TabName } from './swipe'
 
-const countNow = (snapshot: FriendsBadgeSnapshot) => friendsBadgeCount(snapshot, Date.now())
-
-/** Counts by tab. They follow the social snapshot in the cache, which the friends feature keeps fresh. */
+/** Counts by tab. */
 export function useTabBadges(): Partial<Record<TabName, number>> {
   const { user } = useAuth()
-  const { data: friends } = useQuery({
-    queryKey: ['social', 'snapshot', user?.id ?? 'guest'],
-    queryFn: skipToken as typeof skipToken | (() => FriendsBadgeSnapshot),
-    select: countNow,
-  })
-  return user ? { friends } : {}
+  const { data, dataUpdatedAt } = useSocialSnapshot()
+  const now = useTimeOfChange(dataUpdatedAt)
+  return user ? { friends: friendsBadgeCount(data, now) } : {}
 }

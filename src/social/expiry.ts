@@ -1,0 +1,13 @@
+/** Rounded up, so 0 only once the time has run out. */
+export const secondsLeft = (expiresAt: string, now: number): number =>
+  Math.max(0, Math.ceil((Date.parse(expiresAt) - now) / 1_000)) || 0
+
+/** The next of the times that lies ahead; null when there is none. */
+export function nearestExpiry(expiries: readonly string[], now: number): number | null {
+  const ahead = expiries.map(Date.parse).filter(time => time > now)
+  return ahead.length > 0 ? Math.min(...ahead) : null
+}
+
+/** A moment after the expiry, when the server counts it too. Timers can't count more than 24 days. */
+export const refreshDelay = (expiry: number, now: number): number =>
+  Math.min(Math.max(0, expiry - now) + 100, 2 ** 31 - 1)

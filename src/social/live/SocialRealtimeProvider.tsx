@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
+import { useAuth } from '@/core/auth'
+import { queryClient } from '@/core/queryClient'
+import { SocialRealtimeStatusContext, useRealtimeTopic } from '@/core/realtime'
+import { useTimeOfChange } from '../useTimeOfChange'
+import {
+  invalidationsForEvent,
+  type InvalidationTarget,
+  queryKeyFor,
+  RECONNECT_INVALIDATIONS,
+} from './invalidations'
+import { createRefreshBatch } from './refreshBatch'
+import { useSocialWatchers } from './useSocialWatchers'
+
+/** Keeps everything about friends fresh while the application runs, and shows them that the player is here. */
+export function SocialRealtimeProvider({ children }: { children: ReactNode }) {
+  const userId = useAuth().user?.id
+  useAnnouncedPresence(userId)
+  return (
+    <SocialRealtimeStatusContext value={useNotifications(userId)}>
+      <SocialWatchers userId={userId} />
+      {children}
+    </SocialRealtimeStatusContext>
+  )
+}
+
+/** A component of its own: what it follows changes often, and the screens need not be drawn for it. */
+function SocialWatchers({ userId }: { userId?: string }) {
+  useSocialWatchers(userId)
+  return null
+}
+
+const refresh = (queryKey: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey })
+
+function useNotifications(userId?: string) {
+  const [batch] = useState(() => createRefreshBatch(refresh))
+  useEffect(() => batch.drop, [batch])
+  const lastLiveUser = useRef<string>(undefined)
+
+  const keysOf = (targets: InvalidationTarget[]) => targets.map(target => queryKeyFor(target, userId!))
+  return useRealtimeTopic(userId && `notifications:${userId}`, {
+    onEvent: (payload, name) => {
+      const event = name === 'app' && parseAppRealtimeEvent(payload)
+      if (event) batch.add(keysOf(invalidationsForEvent(event)))
+    },
+    onStatus: status => {
+      if (status !== 'live') return
+      // The first time, everything has just been read. Later, events may have been missed.
+      if (lastLiveUser.current === userId) keysOf(RECONNECT_INVALIDATIONS).forEach(refresh)
+      lastLiveUser.current = userId
+    },
+  })
+}
+
+function useAnnouncedPresence(userId?: string) {
+  const onlineAt = new Date(useTimeOfChange(userId)).toISOString()
+  useRealtimeTopic(
+    userId && `user:${userId}`,
+    {},
+    userId ? { presenceKey: userId, track: { userId, onlineAt } } : {},
+  )
+}

@@ -1,0 +1,24 @@
+import type { QueryKey } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { queryClient } from '@/core/queryClient'
+import { nearestExpiry, refreshDelay } from '../expiry'
+import { useTimeOfChange } from '../useTimeOfChange'
+
+type Options = {
+  expiries: readonly string[]
+  /** When the list that holds them was last read. */
+  readAt: number
+  queryKey: QueryKey
+}
+
+/** Reads a list again as soon as something in it has run out. */
+export function useExpiryRefresh({ expiries, readAt, queryKey }: Options) {
+  const expiry = nearestExpiry(expiries, useTimeOfChange(readAt))
+  const keyText = JSON.stringify(queryKey)
+  useEffect(() => {
+    if (expiry === null) return
+    const refresh = () => void queryClient.invalidateQueries({ queryKey: JSON.parse(keyText) })
+    const timer = setTimeout(refresh, refreshDelay(expiry, Date.now()))
+    return () => clearTimeout(timer)
+  }, [expiry, keyText])
+}

@@ -1,0 +1,56 @@
+import { router, usePathname } from 'expo-router'
+import { useEffect, useRef } from 'react'
+import { useLeaseHeld } from '@/account/leaseHeld'
+import { queryPersister } from '@/core/queryClient'
+import { toast } from '@/ui/feedback/toast'
+import { watchHref } from '../watchHref'
+import { socialKeys } from '../socialKeys'
+import { socialLists } from '../socialLists'
+import type { SocialSnapshot } from '../socialSnapshot'
+import { useSocialSnapshot } from '../useSocialSnapshot'
+import { useSpectateRequests } from '../useSpectateRequests'
+import { newlyApprovedWatch, type SpectateRequest } from '../watchRequests'
+import { arrivalToast, snapshotArrivals, spectateArrivals } from './arrivals'
+import { useExpiryRefresh } from './useExpiryRefresh'
+
+type Seen = { userId?: string; snapshot?: SocialSnapshot; requests?: SpectateRequest[] }
+
+/** Announces what friends ask for, and opens the table that a friend lets the player watch. */
+export function useSocialWatchers(userId?: string) {
+  const leaseHeld = useLeaseHeld()
+  const atTable = usePathname().startsWith('/table')
+  const social = useSocialSnapshot()
+  const watching = useSpectateRequests()
+  const requests = watching.data
+  // What was kept since yesterday is no news today.
+  const snapshot = queryPersister.readThisRun(social.dataUpdatedAt) ? social.data : undefined
+
+  const seen = useRef<Seen>({})
+  useEffect(() => {
+    const before = seen.current
+    seen.current = { userId, snapshot, requests }
+    if (before.userId !== userId || atTable || !leaseHeld) return
+
+    const now = Date.now()
+    const watch = newlyApprovedWatch(before.requests, requests, now)
+    if (watch) return router.push(watchHref(watch, socialLists(snapshot).friends))
+    const news = arrivalToast([
+      ...snapshotArrivals(before.snapshot, snapshot),
+      ...spectateArrivals(before.requests, requests, now),
+    ])
+    if (news) toast.info(news)
+  }, [userId, snapshot, requests, atTable, leaseHeld])
+
+  useExpiryRefresh({
+    expiries: socialLists(snapshot).invitations.map(({ expiresAt }) => expiresAt),
+    readAt: social.dataUpdatedAt,
+    queryKey: socialKeys.snapshot(userId),
+  })
+  useExpiryRefresh({
+    expiries: (requests ?? [])
+      .filter(({ status }) => status === 'pending' || status === 'approved')
+      .map(({ expiresAt }) => expiresAt),
+    readAt: watching.dataUpdatedAt,
+    queryKey: socialKeys.spectate(userId),
+  })
+}

@@ -1,0 +1,59 @@
+import { z } from 'zod'
+import { roomRowSchema } from '@/model/rooms/roomRecord'
+
+export const socialProfileSchema = z.object({
+  id: z.uuid(),
+  username: z.string(),
+  displayName: z.string(),
+  avatarColor: z.string(),
+})
+
+const roomSchema = z.object({
+  id: z.uuid(),
+  code: z.string(),
+  name: z.string(),
+  game: roomRowSchema.shape.game_key,
+  status: roomRowSchema.shape.status,
+})
+
+/** "incoming" when the other player asked. */
+const directionSchema = z.enum(['incoming', 'outgoing'])
+
+const friendshipSchema = z.object({
+  id: z.uuid(),
+  status: z.enum(['pending', 'accepted', 'declined']),
+  direction: directionSchema,
+  createdAt: z.string(),
+  friend: socialProfileSchema,
+  /** Where the friend sits right now. */
+  room: roomSchema.nullable(),
+})
+
+const invitationSchema = z.object({
+  id: z.uuid(),
+  status: z.enum(['pending', 'accepted', 'declined', 'expired']),
+  direction: directionSchema,
+  createdAt: z.string(),
+  expiresAt: z.string(),
+  /** The table still waits and has a chair. */
+  actionable: z.boolean(),
+  /** The player has the points for the stake. */
+  affordable: z.boolean().catch(true),
+  inviter: socialProfileSchema,
+  room: roomSchema.extend({ stakePoints: z.int().min(0).catch(0), targetPlayers: z.number() }),
+})
+
+const snapshotSchema = z.object({
+  friendships: z.array(friendshipSchema),
+  invitations: z.array(invitationSchema),
+  /** The player's own table. */
+  activeRoom: roomSchema.extend({ targetPlayers: z.number(), seatedPlayers: z.number() }).nullable(),
+})
+
+export type SocialProfile = z.infer<typeof socialProfileSchema>
+export type Friendship = z.infer<typeof friendshipSchema>
+export type RoomInvitation = z.infer<typeof invitationSchema>
+export type SocialSnapshot = z.infer<typeof snapshotSchema>
+export type SocialActiveRoom = NonNullable<SocialSnapshot['activeRoom']>
+
+export const parseSocialSnapshot = (payload: unknown): SocialSnapshot => snapshotSchema.parse(payload)

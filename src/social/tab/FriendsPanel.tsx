@@ -1,0 +1,74 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/messages'
+import { canInviteFriend, friendActivityText, isFriendOnline } from '../friendStatus'
+import type { Friendship, SocialActiveRoom } from '../socialSnapshot'
+import { canRequestWatch, type SpectateRequest, watchRequestFor } from '../watchRequests'
+import { type FriendActions, FriendRow, type FriendWatchState } from './FriendRow'
+import { SocialSection } from './SocialSection'
+
+type Props = {
+  friends: Friendship[]
+  /** Who has the application open. */
+  online: ReadonlySet<string>
+  /** The player's own table. */
+  activeRoom: SocialActiveRoom | null
+  requests: SpectateRequest[]
+  spectateReady: boolean
+  now: number
+  /** The key of the action that runs. */
+  pendingKey: string | null
+  cancellingId: string | null
+  finder: ReactElement
+  actions: FriendActions
+}
+
+export function FriendsPanel({
+  friends,
+  online,
+  activeRoom,
+  requests,
+  now,
+  pendingKey,
+  finder,
+  ...row
+}: Props) {
+  return (
+    <View style={styles.page}>
+      {finder}
+      <SocialSection
+        title={t('friends.accepted')}
+        empty={friends.length === 0}
+        emptyText={t('friends.noFriends')}
+      >
+        {friends.map(friendship => (
+          <FriendRow
+            key={friendship.id}
+            friendship={friendship}
+            online={isFriendOnline(friendship, online)}
+            activity={friendActivityText(friendship, online)}
+            canInvite={canInviteFriend(friendship, activeRoom)}
+            watch={watchStateOf(friendship, requests, now)}
+            busy={pendingKey !== null}
+            inviting={pendingKey === `send-invitation:${friendship.friend.id}`}
+            requestingWatch={pendingKey === `request-spectate:${friendship.friend.id}`}
+            {...row}
+          />
+        ))}
+      </SocialSection>
+    </View>
+  )
+}
+
+function watchStateOf(
+  friendship: Friendship,
+  requests: SpectateRequest[],
+  now: number,
+): FriendWatchState | null {
+  if (!canRequestWatch(friendship)) return null
+  const request = watchRequestFor(friendship.friend.id, requests, now)
+  if (!request) return { kind: 'available' }
+  return { kind: request.status === 'approved' ? 'approved' : 'pending', request }
+}
+
+const styles = StyleSheet.create({ page: { gap: 16 } })

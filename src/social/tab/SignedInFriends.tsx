@@ -1,0 +1,181 @@
+import { useIsFocused } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSocialRealtimeStatus } from '@/core/realtime'
+import { t } from '@/messages'
+import { Screen } from '@/ui/shell/Screen'
+import { TabPager } from '@/ui/shell/TabPager'
+import { useTabSwipe } from '@/ui/shell/TabSwipe'
+import { useFriendPresence } from '../live/useFriendPresence'
+import { isInvitationOpen, socialLists } from '../socialLists'
+import type { Friendship } from '../socialSnapshot'
+import { useSocialSnapshot } from '../useSocialSnapshot'
+import { useSpectateRequests } from '../useSpectateRequests'
+import { useTimeOfChange } from '../useTimeOfChange'
+import { incomingSpectateCount, type SpectateRequest } from '../watchRequests'
+import { FriendFinder } from './FriendFinder'
+import { FriendsError } from './FriendsError'
+import { FriendsPanel } from './FriendsPanel'
+import { FriendsSkeleton } from './FriendsSkeleton'
+import { InvitationsPanel } from './InvitationsPanel'
+import { FriendsOffline } from './RealtimeBadge'
+import { RemoveFriendSheet } from './RemoveFriendSheet'
+import { RequestsPanel } from './RequestsPanel'
+import { SocialPage } from './SocialPage'
+import { SocialTabs } from './SocialTabs'
+import { isSocialTab, type SocialTab, socialTabs } from './socialTabs'
+import { SpectatingPanel } from './SpectatingPanel'
+import { useFriendsActions } from './useFriendsActions'
+
+const noRequests: SpectateRequest[] = []
+
+type Props = { userId: string; initialTab?: string }
+
+export function SignedInFriends({ userId, initialTab }: Props) {
+  const [tab, selectTab] = useSelectedTab(initialTab)
+  const [leaving, setLeaving] = useState<Friendship | null>(null)
+
+  const social = useSocialSnapshot()
+  const watching = useSpectateRequests()
+  const now = Math.max(useTimeOfChange(social.dataUpdatedAt), useTimeOfChange(watching.dataUpdatedAt))
+  const snapshot = social.data
+  const requests = watching.data ?? noRequests
+  const { friends, incoming, sent, invitations } = socialLists(snapshot)
+  const activeRoom = snapshot?.activeRoom ?? null
+  const online = useFriendPresence(
+    friends.map(({ friend }) => friend.id),
+    useIsFocused() ? userId : undefined,
+  )
+  const { pendingKey, respondingKey, cancellingId, removing, ...actions } = useFriendsActions({
+    activeRoom,
+    friends,
+  })
+
+  const renderPanel = (page: SocialTab) => {
+    if (!snapshot) {
+      return social.isFetched || social.isPaused ? (
+        <FriendsError
+          message={t('friends.error')}
+          onRetry={() => void social.refetch()}
+          retrying={social.isFetching}
+        />
+      ) : (
+        <FriendsSkeleton />
+      )
+    }
+    switch (page) {
+      case 'friends':
+        return (
+          <FriendsPanel
+            friends={friends}
+            online={online}
+            activeRoom={activeRoom}
+            requests={requests}
+            spectateReady={watching.isSuccess}
+            now={now}
+            pendingKey={pendingKey}
+            cancellingId={cancellingId}
+            actions={{ ...actions, remove: setLeaving }}
+            finder={
+              <FriendFinder
+                friendships={snapshot.friendships}
+                pendingKey={pendingKey}
+                onAdd={actions.requestFriend}
+              />
+            }
+          />
+        )
+      case 'requests':
+        return (
+          <RequestsPanel
+            incoming={incoming}
+            sent={sent}
+            pendingKey={pendingKey}
+            onRespond={actions.answerFriend}
+          />
+        )
+      case 'invitations':
+        return (
+          <InvitationsPanel
+            invitations={invitations}
+            now={now}
+            pendingKey={pendingKey}
+            onRespond={actions.answerInvitation}
+          />
+        )
+      case 'spectating':
+        return (
+          <SpectatingPanel
+            requests={requests}
+            now={now}
+            respondingKey={respondingKey}
+            cancellingId={cancellingId}
+            onRespond={actions.answerWatch}
+            onCancel={actions.cancelWatch}
+            onOpen={actions.openWatch}
+          />
+        )
+    }
+  }
+
+  return (
+    <Screen scroll={false} padding={0} gap={12} contentStyle={styles.screen}>
+      <View style={styles.head}>
+        <FriendsOffline status={useSocialRealtimeStatus()} />
+        <SocialTabs
+          value={tab}
+          onChange={selectTab}
+          counts={{
+            requests: incoming.length,
+            invitations: invitations.filter(invitation => isInvitationOpen(invitation, now)).length,
+            spectating: incomingSpectateCount(requests, now),
+          }}
+        />
+        {watching.isFetched && !watching.isSuccess && (
+          <FriendsError
+            compact
+            message={t('friends.spectateError')}
+            onRetry={() => void watching.refetch()}
+            retrying={watching.isFetching}
+          />
+        )}
+      </View>
+      <TabPager
+        pages={socialTabs}
+        value={tab}
+        onChange={selectTab}
+        outerSwipe={useTabSwipe()}
+        warm={socialTabs.length}
+        renderPage={page => <SocialPage>{renderPanel(page)}</SocialPage>}
+        renderPlaceholder={() => (
+          <View style={styles.placeholder}>
+            <FriendsSkeleton />
+          </View>
+        )}
+      />
+      <RemoveFriendSheet
+        friendship={leaving}
+        pending={removing}
+        onCancel={() => setLeaving(null)}
+        onConfirm={friendship => actions.removeFriend(friendship, () => setLeaving(null))}
+      />
+    </Screen>
+  )
+}
+
+/** A notification may open another page while the screen is there. */
+function useSelectedTab(routeTab?: string) {
+  const [tab, selectTab] = useState<SocialTab>(isSocialTab(routeTab) ? routeTab : 'friends')
+  const [followed, setFollowed] = useState(routeTab)
+  if (routeTab !== followed) {
+    setFollowed(routeTab)
+    if (isSocialTab(routeTab)) selectTab(routeTab)
+  }
+  return [tab, selectTab] as const
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingBottom: 0 },
+  head: { gap: 12, paddingHorizontal: 16 },
+  placeholder: { paddingHorizontal: 16, paddingTop: 4 },
+})

@@ -1,0 +1,51 @@
+import { router } from 'expo-router'
+import { toast } from '@/ui/feedback/toast'
+import { socialActionKey } from '../socialActions'
+import type { Friendship, RoomInvitation, SocialActiveRoom } from '../socialSnapshot'
+import { useSocialMutation } from '../useSocialMutation'
+import { useSpectateActions } from '../useSpectateActions'
+import { watchHref } from '../watchHref'
+import type { SpectateRequest } from '../watchRequests'
+
+type Options = { activeRoom: SocialActiveRoom | null; friends: Friendship[] }
+
+/** What the buttons of the friends tab do, and which of them is at work. */
+export function useFriendsActions({ activeRoom, friends }: Options) {
+  const social = useSocialMutation()
+  const { respond, cancel } = useSpectateActions()
+  return {
+    pendingKey: social.isPending ? socialActionKey(social.variables) : null,
+    removing: social.isPending && social.variables.kind === 'remove-friend',
+    respondingKey: respond.isPending ? `${respond.variables.requestId}:${respond.variables.approve}` : null,
+    cancellingId: cancel.isPending ? cancel.variables : null,
+
+    requestFriend: (profileId: string) => social.mutate({ kind: 'request-friend', profileId }),
+
+    answerFriend: ({ id }: Friendship, accept: boolean) =>
+      social.mutate({ kind: 'respond-friend', friendshipId: id, accept }),
+
+    removeFriend: ({ id }: Friendship, onEnd: () => void) =>
+      social.mutate({ kind: 'remove-friend', friendshipId: id }, { onSettled: onEnd }),
+
+    invite: ({ friend }: Friendship) => {
+      if (!activeRoom) return
+      social.mutate(
+        { kind: 'send-invitation', inviteeId: friend.id, roomId: activeRoom.id },
+        { onSuccess: () => toast.success(`Invitation sent to ${friend.displayName}.`) },
+      )
+    },
+
+    answerInvitation: ({ id, room: { code } }: RoomInvitation, accept: boolean) =>
+      social.mutate(
+        { kind: 'respond-invitation', invitationId: id, accept },
+        { onSuccess: () => accept && router.push({ pathname: '/match/[code]', params: { code } }) },
+      ),
+
+    watch: ({ friend, room }: Friendship) => {
+      if (room) social.mutate({ kind: 'request-spectate', targetUserId: friend.id, roomId: room.id })
+    },
+    answerWatch: ({ id }: SpectateRequest, approve: boolean) => respond.mutate({ requestId: id, approve }),
+    cancelWatch: ({ id }: SpectateRequest) => cancel.mutate(id),
+    openWatch: (request: SpectateRequest) => router.push(watchHref(request, friends)),
+  }
+}

@@ -1,0 +1,35 @@
+import { useMutation } from '@tanstack/react-query'
+import { backendClient } from '@/core/backendClient'
+import { AppError, throwIfError } from '@/core/errors'
+import { queryClient } from '@/core/queryClient'
+import { toast } from '@/ui/feedback/toast'
+import { socialKeys } from './socialKeys'
+import { spectateActionMessage } from './spectateFailures'
+
+type Answer = { requestId: string; approve: boolean }
+
+async function respondSpectate({ requestId, approve }: Answer) {
+  const { data, error } = await backendClient.rpc('respond_spectate', {
+    p_request_id: requestId,
+    p_approve: approve,
+  })
+  throwIfError(error, 'Could not answer that spectator request.')
+  if (!data) throw new AppError('SPECTATE_EXPIRED', 'That spectator request expired.')
+}
+
+async function cancelSpectate(requestId: string) {
+  const { data, error } = await backendClient.rpc('exit_spectator', { p_request_id: requestId })
+  throwIfError(error, 'Could not cancel that spectator request.')
+  if (!data) throw new AppError('INVALID_INPUT', 'That spectator request is no longer active.')
+}
+
+const outcome = {
+  onSuccess: () => queryClient.invalidateQueries({ queryKey: socialKeys.all }),
+  onError: (error: Error) => toast.error(spectateActionMessage(error)),
+}
+
+/** Lets a friend watch, and takes back the player's own wish to. */
+export const useSpectateActions = () => ({
+  respond: useMutation({ mutationFn: respondSpectate, ...outcome }),
+  cancel: useMutation({ mutationFn: cancelSpectate, ...outcome }),
+})

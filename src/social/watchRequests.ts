@@ -1,0 +1,95 @@
+import { z } from 'zod'
+import { type MessageKey, t } from '@/messages'
+import type { GameKey } from '@/model/games'
+import { type Friendship, socialProfileSchema } from './socialSnapshot'
+
+/** A player's wish to watch a friend's table, and after the friend's yes the ticket to it. */
+export const spectatorSchema = z.object({
+  id: z.uuid(),
+  roomId: z.uuid(),
+  status: z.enum(['approved', 'declined', 'expired', 'pending']),
+  expiresAt: z.string(),
+  spectator: socialProfileSchema,
+  /** The player at the table who is asked. */
+  target: socialProfileSchema,
+  /** Who sits there, for watchers, who can't read it elsewhere. */
+  seats: z
+    .array(
+      z.object({
+        seatIndex: z.int().min(0),
+        displayName: z.string(),
+        avatarColor: z.string(),
+        avatarUrl: z.string().nullable(),
+      }),
+    )
+    .optional(),
+})
+export type RoomSpectatorRequest = z.infer<typeof spectatorSchema>
+
+export const participantSchema = spectatorSchema.extend({
+  /** "outgoing" when the signed-in player is the one who wants to watch. */
+  direction: z.enum(['incoming', 'outgoing']),
+  requestedAt: z.string(),
+  roomCode: z.string(),
+  roomName: z.string(),
+})
+export type SpectateRequest = z.infer<typeof participantSchema>
+
+export const isApprovedWatch = (
+  { status, expiresAt }: Pick<RoomSpectatorRequest, 'status' | 'expiresAt'>,
+  now: number,
+): boolean => status === 'approved' && Date.parse(expiresAt) > now
+
+export const isAwaitingAnswer = (
+  { status, expiresAt }: Pick<RoomSpectatorRequest, 'status' | 'expiresAt'>,
+  now: number,
+): boolean => status === 'pending' && Date.parse(expiresAt) > now
+
+/** Those who wait for the player's yes. */
+export const incomingSpectateCount = (requests: readonly SpectateRequest[], now: number): number =>
+  requests.filter(request => request.direction === 'incoming' && isAwaitingAnswer(request, now)).length
+
+/** The watch to which a friend has said yes since the list was read before. */
+export function newlyApprovedWatch(
+  before: readonly SpectateRequest[] | undefined,
+  requests: readonly SpectateRequest[] | undefined,
+  now: number,
+): SpectateRequest | null {
+  if (!before || !requests) return null
+  const known = new Set(before.filter(isOwnApproved).map(({ id }) => id))
+  return (
+    requests.find(
+      request => isOwnApproved(request) && isApprovedWatch(request, now) && !known.has(request.id),
+    ) ?? null
+  )
+}
+
+const isOwnApproved = ({ direction, status }: SpectateRequest) =>
+  direction === 'outgoing' && status === 'approved'
+
+/** What the player has asked of a friend, unless it is over: then the friend can be asked again. */
+export const watchRequestFor = (friendId: string, requests: readonly SpectateRequest[], now: number) =>
+  requests.find(
+    request =>
+      request.direction === 'outgoing' &&
+      request.target.id === friendId &&
+      (isAwaitingAnswer(request, now) || isApprovedWatch(request, now)),
+  )
+
+/** Only chkobba has a view for watchers. */
+export const canRequestWatch = ({ room }: Friendship): boolean =>
+  room?.game === 'chkobba' && room.status === 'playing'
+
+const statusKeys = {
+  pending: 'friends.pending',
+  approved: 'friends.approved',
+  declined: 'friends.declined',
+  expired: 'friends.expired',
+} as const satisfies { [status in SpectateRequest['status']]: MessageKey }
+
+export const spectateStatusLabel = ({ status, expiresAt }: SpectateRequest, now: number): string =>
+  t(Date.parse(expiresAt) <= now ? 'friends.expired' : statusKeys[status])
+
+/** The game at the watched table, as far as a friend's place there tells. */
+export const spectateGame = ({ roomId }: SpectateRequest, friends: readonly Friendship[]): GameKey =>
+  friends.find(({ room }) => room?.id === roomId)?.room?.game ?? 'chkobba'
