@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function CafesTab() {
-  return <SoonScreen tab="cafes" title="cafes.title" icon="coffee" />
-}
+export { CafesTab as default } from '@/cafes/directory/CafesTab'

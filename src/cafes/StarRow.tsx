@@ -1,0 +1,32 @@
+import { useId } from 'react'
+import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
+import { useTheme } from '@/ui/theme/theme'
+import { filledWidth, STAR, STAR_ROW_WIDTH, STAR_SIZE, starOffsets } from './stars'
+
+/** Five stars filled to the rating. Silent: whoever shows it says the rating in words. */
+export function StarRow({ value, size = 14 }: { value: number; size?: number }) {
+  const { colors } = useTheme()
+  // Definitions are shared by the whole page in a browser, so each row names its own.
+  const clip = `stars${useId().replace(/[^a-z0-9]/gi, '')}`
+  return (
+    <Svg
+      width={(size * STAR_ROW_WIDTH) / STAR_SIZE}
+      height={size}
+      viewBox={`0 0 ${STAR_ROW_WIDTH} ${STAR_SIZE}`}
+      aria-hidden
+    >
+      <Defs>
+        <ClipPath id={clip}>
+          <Rect width={filledWidth(value)} height={STAR_SIZE} />
+        </ClipPath>
+      </Defs>
+      <Stars color={colors.line} />
+      <G clipPath={`url(#${clip})`}>
+        <Stars color={colors.olive} />
+      </G>
+    </Svg>
+  )
+}
+
+const Stars = ({ color }: { color: string }) =>
+  starOffsets.map(x => <Path key={x} d={STAR} fill={color} transform={`translate(${x} 0)`} />)

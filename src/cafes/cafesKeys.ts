@@ -1,0 +1,22 @@
+/** Where the cache keeps what is known of cafés. What depends on the viewer lies under their id, or "guest". */
+export const cafesKeys = {
+  all: ['cafes'],
+  loyalty: ['cafes', 'loyalty'],
+  partnersAll: ['cafes', 'partners'],
+  partners: (userId = 'guest') => ['cafes', 'partners', userId],
+  partnerAll: ['cafes', 'partner'],
+  partner: (userId = 'guest', cafeId = '') => ['cafes', 'partner', userId, cafeId],
+  guestMenu: (tableToken: string) => ['cafes', 'guest', 'menu', tableToken],
+  tableOrders: (tableToken: string) => ['cafes', 'guest', 'orders', tableToken],
+  guestOrders: (tableToken: string, dinerToken: string) => [
+    'cafes',
+    'guest',
+    'orders',
+    tableToken,
+    dinerToken,
+  ],
+}
+
+export const loyaltyKeys = {
+  balances: (userId = 'guest') => [...cafesKeys.loyalty, userId],
+}

@@ -1,0 +1,37 @@
+import { t } from '@/messages'
+import {
+  amenityName,
+  formatDistanceKm,
+  formatNumber,
+  placeLine,
+  reviewCountLabel,
+  usualHoursLabel,
+} from '../cafeTexts'
+import { hasFidelity, type PartnerCafe } from '../partnerCafe'
+import type { CafeSort } from './cafeSorts'
+
+/** Whether the list by distance has to excuse this café. */
+export const lacksPin = ({ latitude, longitude }: PartnerCafe, sort: CafeSort) =>
+  sort === 'near' && (latitude === null || longitude === null)
+
+export const pointsHereLabel = (cafe: PartnerCafe) =>
+  hasFidelity(cafe) && cafe.myPoints > 0 ? t('cafes.myPoints', { points: formatNumber(cafe.myPoints) }) : null
+
+/** All that a card shows, for those who hear it. */
+export function cafeCardLabel(cafe: PartnerCafe, distance: number | null, sort: CafeSort): string {
+  const { amenities, averageStars, totalReviews } = cafe
+  return [
+    cafe.name,
+    distance !== null && formatDistanceKm(distance) + (distance < 1 ? '' : ' away'),
+    lacksPin(cafe, sort) && t('cafes.noPin'),
+    placeLine(cafe),
+    usualHoursLabel(cafe),
+    amenities.length > 0 && `${t('cafes.amenities')}: ${amenities.map(amenityName).join(', ')}`,
+    averageStars === null
+      ? t('cafes.noReviews')
+      : `${averageStars.toFixed(1)} stars, ${reviewCountLabel(totalReviews)}`,
+    pointsHereLabel(cafe),
+  ]
+    .filter(Boolean)
+    .join('. ')
+}

@@ -1,0 +1,96 @@
+import { coarsen, type Position } from '../position'
+
+export const NEAR_ME_TIMEOUT_MS = 8000
+
+export type NearMeState =
+  | { status: 'located'; position: Position }
+  | { status: 'idle' | 'locating' | 'timeout' | 'unavailable' | 'denied'; position: null }
+
+export type LocationOperations = {
+  isGranted: () => Promise<boolean>
+  requestPermission: () => Promise<boolean>
+  servicesEnabled: () => Promise<boolean>
+  lastKnown: () => Promise<Position | null>
+  /** The system may ask the player to switch location on, if that is allowed. */
+  current: (mayAsk: boolean) => Promise<Position>
+}
+
+type Outcome = Position | 'timeout' | 'unavailable'
+
+const no = () => false
+
+/** Looks for the player's surroundings, on request or, once that is allowed, by itself. */
+export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_TIMEOUT_MS) {
+  const listeners = new Set<() => void>()
+  let state: NearMeState = { status: 'idle', position: null }
+  let stopped = false
+  // Each search and each stop counts one up: an answer to an older question changes nothing.
+  let generation = 0
+
+  const set = (next: NearMeState) => {
+    state = next
+    listeners.forEach(listener => listener())
+  }
+  const setStatus = (status: Exclude<NearMeState['status'], 'located'>) => set({ status, position: null })
+
+  async function find(mayAsk: boolean): Promise<Outcome> {
+    const known = await location.lastKnown().catch(() => null)
+    return known ?? location.current(mayAsk).catch(() => 'unavailable')
+  }
+
+  async function search(search: number, mayAsk: boolean) {
+    if (state.status !== 'locating') setStatus('locating')
+    const outcome = await withinTime(find(mayAsk), timeoutMs)
+    if (search !== generation) return
+    if (typeof outcome === 'string') setStatus(outcome)
+    else set({ status: 'located', position: coarsen(outcome) })
+  }
+
+  return {
+    getState: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener)
+      return () => {
+        listeners.delete(listener)
+      }
+    },
+
+    /** The player asks for it. */
+    async locate() {
+      stopped = false
+      const mine = ++generation
+      setStatus('locating')
+      const granted = await location.requestPermission().catch(no)
+      if (mine !== generation) return
+      if (granted) await search(mine, true)
+      else setStatus('denied')
+    },
+
+    /** Searches without a question, where the player has allowed it and not put an end to it. */
+    async resume() {
+      if (stopped || state.status === 'located' || state.status === 'locating') return
+      const mine = ++generation
+      const ready = (await location.isGranted().catch(no)) && (await location.servicesEnabled().catch(no))
+      if (ready && mine === generation) await search(mine, false)
+    },
+
+    /** The player wants to be found no more. */
+    clear() {
+      stopped = true
+      generation += 1
+      setStatus('idle')
+    },
+  }
+}
+
+async function withinTime(answer: Promise<Outcome>, timeoutMs: number): Promise<Outcome> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<'timeout'>(resolve => {
+    timer = setTimeout(() => resolve('timeout'), timeoutMs)
+  })
+  try {
+    return await Promise.race([answer, late])
+  } finally {
+    clearTimeout(timer)
+  }
+}

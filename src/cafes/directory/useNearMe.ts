@@ -1,0 +1,24 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@/platform/location'
+import { useAppActive } from '@/ui/feedback/useAppActive'
+import { createNearMe, type NearMeState } from './nearMe'
+
+/** One for the whole run: a place found once is there on every later visit. */
+const nearMe = createNearMe({
+  isGranted: mayLocate,
+  requestPermission: askToLocate,
+  servicesEnabled: isLocationOn,
+  lastKnown: () => lastPlace({ maxAge: 300_000, accuracy: 1000 }),
+  current: mayAsk => currentPlace({ mayAsk }),
+})
+
+export type NearMeControl = NearMeState & { locate: () => void; clear: () => void }
+
+export function useNearMe(): NearMeControl {
+  const state = useSyncExternalStore(nearMe.subscribe, nearMe.getState)
+  const active = useAppActive()
+  useEffect(() => {
+    if (active) void nearMe.resume()
+  }, [active])
+  return { ...state, locate: () => void nearMe.locate(), clear: nearMe.clear }
+}

@@ -1,0 +1,56 @@
+import { z } from 'zod'
+
+export const ORDER_STATUSES = [
+  'pending',
+  'info_requested',
+  'confirmed',
+  'ready',
+  'delivered',
+  'cancelled',
+] as const
+export type OrderStatus = (typeof ORDER_STATUSES)[number]
+
+const orderCommentSchema = z.object({
+  id: z.guid(),
+  /** "owner" speaks for the café. */
+  author: z.enum(['guest', 'owner']),
+  body: z.string(),
+  createdAt: z.string(),
+  isMine: z.boolean().default(false),
+  likeCount: z.int().min(0),
+  likedByViewer: z.boolean(),
+})
+
+const tableOrderLineSchema = z.object({
+  id: z.string(),
+  name: z.string(),
+  menuItemId: z.string().nullish(),
+  quantity: z.number(),
+  unitPriceMillimes: z.number(),
+  isNewAddition: z.boolean().default(false),
+})
+
+/** An order of a café's table, as one of its guests sees it. */
+export const tableOrderSchema = z.object({
+  id: z.string(),
+  status: z.enum(ORDER_STATUSES),
+  canCancel: z.boolean().default(false),
+  canComment: z.boolean().default(true),
+  ownerNote: z.string().nullable(),
+  cancellationReason: z.string().nullable(),
+  guestDescription: z.string().nullable(),
+  guestReply: z.string().nullable(),
+  totalMillimes: z.number(),
+  createdAt: z.string(),
+  updatedAt: z.string(),
+  settlement: z.enum(['paid', 'unpaid']).nullable().default(null),
+  comments: z.array(orderCommentSchema).default([]),
+  items: z.array(tableOrderLineSchema),
+})
+
+export type TableOrder = z.infer<typeof tableOrderSchema>
+export type TableOrderLine = z.infer<typeof tableOrderLineSchema>
+export type OrderComment = z.infer<typeof orderCommentSchema>
+
+export const parseGuestOrders = (payload: unknown): TableOrder[] =>
+  z.array(tableOrderSchema).parse(payload ?? [])

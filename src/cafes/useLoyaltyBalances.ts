@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query'
+import { useAuth } from '@/core/auth'
+import { backendClient } from '@/core/backendClient'
+import { loyaltyKeys } from './cafesKeys'
+import { parseLoyaltyBalances } from './loyalty'
+
+async function fetchLoyaltyBalances() {
+  const { data, error } = await backendClient.rpc('read_my_loyalty_balances')
+  if (error) throw error
+  return parseLoyaltyBalances(data)
+}
+
+/** The points that the signed-in player holds at each café. */
+export function useLoyaltyBalances() {
+  const { user } = useAuth()
+  return useQuery({
+    queryKey: loyaltyKeys.balances(user?.id),
+    queryFn: fetchLoyaltyBalances,
+    enabled: user !== null,
+  })
+}

@@ -1,0 +1,29 @@
+import type { Place } from './location'
+
+const locate = (options: PositionOptions) =>
+  new Promise<GeolocationPosition>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(resolve, reject, options),
+  )
+
+const placeOf = ({ coords: { latitude, longitude } }: GeolocationPosition): Place => ({ latitude, longitude })
+
+export const mayLocate = async () =>
+  (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted'
+
+/** A browser asks when a page first wants to know. Without time to find a place, only the answer is left. */
+export async function askToLocate(): Promise<boolean> {
+  try {
+    await locate({ maximumAge: Infinity, timeout: 0 })
+    return true
+  } catch (error) {
+    const { code, PERMISSION_DENIED } = error as GeolocationPositionError
+    return code !== PERMISSION_DENIED
+  }
+}
+
+export const isLocationOn = async () => 'geolocation' in navigator
+
+/** Browsers don't tell what they remember without looking. */
+export const lastPlace = async (): Promise<Place | null> => null
+
+export const currentPlace = async () => placeOf(await locate({ maximumAge: 300_000 }))
