@@ -2,6 +2,12 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+// The schema library lists its messages in fifty languages. It loads English by itself, and no player sees even those.
+config.resolver.resolveRequest = (context, name, platform) =>
+  /[\\/]zod[\\/]/.test(context.originModulePath) && name.startsWith('../locales/index.')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
+
 // The component gallery is a page of the development server alone: no route, nothing in a built application.
 const galleryBundle =
   '/src/gallery/entry.bundle?platform=web&dev=true&hot=true&lazy=true&transform.engine=hermes' +

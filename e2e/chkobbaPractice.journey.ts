@@ -4,6 +4,7 @@ import type { ChkobbaMatch } from '@/games/chkobba/match'
 import { createNextChkobbaRound } from '@/games/chkobba/rounds'
 import { chkobbaRoom, noon, position } from '@/games/chkobba/testPosition'
 import { seededRandom } from '@/games/seededRandom'
+import { playChkobbaToTheEnd } from './chkobbaMatch'
 import { journey, newPlayer } from './journey'
 
 const TABLE = '/practice/chkobba'
@@ -142,3 +143,44 @@ journey('a phone that is full still plays the match to its end', async ({ openPh
   await answer(phone, 'New game')
   await sees(phone, 'madame Fadhila is deciding on their first card…')
 })
+
+journey('a second press on back closes the question and stays at the table', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await leaveGame(phone, threeCaptures)
+  await phone.goto(TABLE)
+  await sees(phone, 'Your turn')
+  const question = phone.getByText('Leave this practice table?')
+  await phone.keyboard.press('Escape')
+  await phone.getByRole('dialog').waitFor()
+  await phone.keyboard.press('Escape')
+  await question.waitFor({ state: 'hidden' })
+  expect(new URL(phone.url()).pathname).toBe(TABLE)
+})
+
+journey(
+  'without an account and without a network, a whole match of four on hard',
+  { timeout: 240_000 },
+  async ({ openPhone }) => {
+    const phone = await openPhone()
+    await phone.clock.install()
+    const files: string[] = await (await phone.request.get('/files.json')).json()
+    const fetchedAll = phone.waitForResponse(
+      response => response.url().endsWith(files.at(-1)!) && response.request().resourceType() === 'fetch',
+      { timeout: 60_000 },
+    )
+    await phone.goto('/home')
+    await fetchedAll
+    await phone.context().setOffline(true)
+
+    await phone
+      .getByRole('button', { name: /^Practice/ })
+      .first()
+      .click()
+    await phone.getByRole('radio', { name: 'Hard' }).click()
+    await phone.getByRole('radio', { name: '4 players' }).click()
+    await phone.getByRole('radio', { name: 'Turn timer: Off' }).click()
+    await press(phone, 'Start practice')
+    await sees(phone, 'Practice · Hard')
+    await playChkobbaToTheEnd(phone)
+  },
+)

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
+import { chromium } from 'playwright-core'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome']
 
@@ -10,6 +11,12 @@ export function findBrowser(): string {
   if (!found) throw new Error('No Chromium or Chrome found. Install one, or name it in BROWSER_PATH.')
   return found
 }
+
+export const launchBrowser = () =>
+  chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking'],
+  })
 
 /** Installs the browser where that needs no question: as root on a system with apt. */
 export function provideBrowser() {

@@ -1,10 +1,9 @@
 /**
  * Takes a picture of a page at phone size and prints what its console says:
- * `npm run look -- /home home.png --size 360x640 --dark --text 1.3 --wait 2000`.
+ * `npm run look -- /home home.png --size 360x640 --dark --wait 2000`.
  */
 import { parseArgs } from 'node:util'
-import { chromium } from 'playwright-core'
-import { findBrowser } from './browser'
+import { launchBrowser } from './browser'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -20,10 +19,7 @@ const { values, positionals } = parseArgs({
 const [path = '/', file = 'look.png'] = positionals
 const [width, height] = values.size.split('x').map(Number)
 
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: ['--disable-gpu', '--disable-quic'],
-})
+const browser = await launchBrowser()
 const page = await browser.newPage({
   viewport: { width, height },
   deviceScaleFactor: 2,

@@ -31,9 +31,17 @@ export async function buildWeb() {
     // The bundler's own call stack says nothing about the file at fault.
     throw new Error(`The application could not be built.\n${output.replace(/\n +at .*/g, '')}`)
   }
+  writeFileSync(`${fresh}/files.json`, JSON.stringify(listLastingFiles(fresh)))
   writeFileSync(`${fresh}/${MARK}`, fingerprint)
   rmSync(WEB_BUILD, { recursive: true, force: true })
   renameSync(fresh, WEB_BUILD)
+}
+
+/** The addresses of the scripts, pictures and sounds, for `fetchOwnFiles`. */
+function listLastingFiles(build: string) {
+  return globSync(['_expo/static/**/*.js', 'assets/**/*.{png,webp,wav,mp3}'], { cwd: build }).map(
+    file => `/${file.replaceAll('\\', '/')}`,
+  )
 }
 
 function readFingerprint() {

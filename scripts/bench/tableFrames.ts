@@ -1,69 +1,81 @@
-/**
- * Measures a full card table on a slow processor: how evenly frames come while cards are dealt, and how much
- * script runs while the table waits for its player. `npm run bench:table -- http://localhost:8081` asks the
- * gallery of another server.
- */
-import { chromium, type Page } from 'playwright-core'
-import { findBrowser } from '../browser'
+import type { Browser, Page } from 'playwright-core'
+import type { GameKey } from '@/model/games'
+import { defaultLaunchRules } from '@/model/launchDefaults'
+import { openSlowPage, PHONE, SLOWED } from './slowPhone'
 
-const SLOWED = 4
 const DEALS = 5
-const DEAL_EVERY_MS = 3000
 /** Until the last of eight cards has come to rest. */
 const DEAL_MS = 1150
+const PLAY_MS = 30_000
 const IDLE_MS = 5000
-/** The server builds the page when it is first asked for. */
-const BUILD_MS = 300_000
 
-const origin = process.argv[2] ?? 'http://localhost:8081'
-const table = (query: string) => `${origin}/gallery?page=tables&game=belote&players=4&${query}`
+/** Sits down at full practice tables: how evenly do frames come, and how much script runs while nothing happens? */
+export async function benchTable(browser: Browser, origin: string) {
+  async function atTable(game: GameKey, turnSeconds: number, measure: (page: Page) => Promise<void>) {
+    const phone = await browser.newContext(PHONE)
+    const setup = { difficulty: 'hard', players: 4, rules: { ...defaultLaunchRules(game, 4), turnSeconds } }
+    await phone.addInitScript(
+      ([key, text]) => localStorage.setItem(key, text),
+      [`Tarvelo:practice-setup:${game}`, JSON.stringify(setup)],
+    )
+    const page = await openSlowPage(phone)
+    // The work that follows every start must be over before anything is measured.
+    const fetched = page.waitForRequest('**/files.json')
+    await page.goto(`${origin}/games/${game}/practice`)
+    await fetched
+    await page.waitForTimeout(8000)
+    await page.getByRole('button', { name: 'Start practice' }).click()
+    await page.getByRole('button', { name: 'Leave table' }).waitFor()
+    await measure(page)
+    await phone.close()
+  }
 
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: ['--disable-gpu', '--disable-quic'],
-})
+  console.log(`tables of four, processor slowed ${SLOWED} times:`)
+  await atTable('belote', 30, async page => {
+    const times: number[] = []
+    for (let deal = 0; deal < DEALS; deal++) times.push(...(await dealAnew(page)))
+    reportFrames('belote, while the hand is dealt', times)
+  })
+  // The clock plays for the player, so that nothing but the table runs in the page.
+  await atTable('chkobba', 5, async page => {
+    await page.waitForTimeout(3000)
+    reportFrames('chkobba, half a minute of play', await page.evaluate(frameTimes, PLAY_MS))
+  })
+  await atTable('chkobba', 0, async page => {
+    await page.getByText('Your turn').waitFor()
+    await page.waitForTimeout(4000)
+    console.log(
+      `  waiting for the player: ${(await scriptTime(page)).toFixed(1)} ms of script in ${IDLE_MS / 1000} s`,
+    )
+  })
+}
 
-const dealt = await onSlowTable(`deal=${DEAL_EVERY_MS}`, frameTimes)
-const late = dealt.filter(ms => ms > 17).length
-console.log(`dealing, processor slowed ${SLOWED} times: ${dealt.length} frames`)
-console.log(`  longest ${Math.max(...dealt).toFixed(1)} ms (at most 33)`)
-console.log(`  over 17 ms: ${((100 * late) / dealt.length).toFixed(1)} % (under 2)`)
-
-const idle = await onSlowTable('left=12000', scriptTime)
-console.log(`waiting for the player, clock still: ${idle.toFixed(1)} ms of script in ${IDLE_MS / 1000} s`)
-
-await browser.close()
-
-async function onSlowTable<Figure>(query: string, measure: (page: Page) => Promise<Figure>): Promise<Figure> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  // Built as players get it, without the checks of development.
-  await page.route('**/entry.bundle?*', route =>
-    route.continue({
-      url: route.request().url().replace('dev=true&hot=true&lazy=true', 'dev=false&lazy=false'),
-    }),
+function reportFrames(what: string, times: number[]) {
+  const late = (100 * times.filter(ms => ms > 17).length) / times.length
+  console.log(
+    `  ${what}: ${times.length} frames, the longest ${Math.max(...times).toFixed(0)} ms (at most 33), ` +
+      `${late.toFixed(1)} % over 17 ms (under 2)`,
   )
-  const built = page.waitForResponse(/entry\.bundle/, { timeout: BUILD_MS })
-  await page.goto(table(query), { timeout: BUILD_MS })
-  const answer = await built
-  if (!answer.ok()) throw new Error(`The gallery can't be built: ${(await answer.text()).slice(0, 500)}`)
-  await page.getByLabel('Leave table').waitFor()
-  const devtools = await page.context().newCDPSession(page)
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED })
-  await page.waitForTimeout(DEAL_EVERY_MS)
-  const figure = await measure(page)
-  await page.close()
-  return figure
 }
 
-/** The time from each frame to the next, over a few deals. */
-async function frameTimes(page: Page): Promise<number[]> {
-  const times: number[] = []
-  for (let deal = 0; deal < DEALS; deal++) times.push(...(await page.evaluate(oneDeal, DEAL_MS)))
-  return times
+async function dealAnew(page: Page) {
+  await page.getByRole('button', { name: 'New game' }).click()
+  await page.waitForTimeout(1000)
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: 'New game' })
+    .evaluate(async button => {
+      const begun = new Promise(resolve =>
+        document.addEventListener('animationstart', resolve, { once: true }),
+      )
+      ;(button as HTMLElement).click()
+      await begun
+    })
+  return page.evaluate(frameTimes, DEAL_MS)
 }
 
-async function oneDeal(lasting: number): Promise<number[]> {
-  await new Promise(begun => document.addEventListener('animationstart', begun, { once: true }))
+/** Runs in the page: the time from each frame to the next. */
+async function frameTimes(lasting: number): Promise<number[]> {
   const times: number[] = []
   let last = await new Promise(requestAnimationFrame)
   for (let left = lasting; left > 0; left -= times[times.length - 1]) {

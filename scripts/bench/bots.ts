@@ -1,18 +1,12 @@
-// Times the hard bots and whole matches of every game, in Node.js and in the phone's own script engine, which
-// interprets and so shows costs that Node.js hides:
-//
-//   npm run bench:games            all four games
-//   npm run bench:games -- rami    one
 import { execFileSync } from 'node:child_process'
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
-import { fileURLToPath } from 'node:url'
 import { transformAsync } from '@babel/core'
 import { build } from 'esbuild'
-import { gameCatalog, isGameKey, type GameKey } from '@/model/games'
-import type { Measured } from './measure'
+import type { GameKey } from '@/model/games'
+import type { Measured } from '../simulate/measure'
 
 const MEDIAN_LIMIT_MS = 10
 const P99_LIMIT_MS = 50
@@ -24,21 +18,24 @@ const missingMethods = `
   if (![].toReversed) Array.prototype.toReversed = function () { return this.slice().reverse() };
 `
 
-const folder = dirname(fileURLToPath(import.meta.url))
-const named = process.argv.slice(2).filter(isGameKey)
-
-const engines = { node: [process.execPath], hermes: [hermesProgram(), '-O'] }
-
-const bundles = mkdtempSync(join(tmpdir(), 'bench-'))
-try {
-  for (const key of named.length > 0 ? named : gameCatalog.map(({ id }) => id)) {
-    const script = await bundle(key)
-    for (const [engine, [program, ...options]] of Object.entries(engines)) {
-      report(key, engine, JSON.parse(execFileSync(program, [...options, script], { encoding: 'utf8' })))
+/**
+ * Times the hard bots and whole matches, in Node.js and in the phone's own script engine, which interprets and so
+ * shows costs that Node.js hides.
+ */
+export async function benchBots(games: GameKey[]) {
+  const engines = { node: [process.execPath], hermes: [hermesProgram(), '-O'] }
+  const bundles = mkdtempSync(join(tmpdir(), 'bench-'))
+  try {
+    for (const key of games) {
+      const script = join(bundles, `${key}.js`)
+      writeFileSync(script, await bundle(key))
+      for (const [engine, [program, ...options]] of Object.entries(engines)) {
+        report(key, engine, JSON.parse(execFileSync(program, [...options, script], { encoding: 'utf8' })))
+      }
     }
+  } finally {
+    rmSync(bundles, { recursive: true })
   }
-} finally {
-  rmSync(bundles, { recursive: true })
 }
 
 async function bundle(key: GameKey) {
@@ -49,7 +46,7 @@ async function bundle(key: GameKey) {
         import { measure } from './measure'
         const write = typeof print === 'function' ? print : console.log
         write(JSON.stringify(measure('${key}', game)))`,
-      resolveDir: folder,
+      resolveDir: join(import.meta.dirname, '../simulate'),
     },
     bundle: true,
     target: 'es2015',
@@ -60,9 +57,7 @@ async function bundle(key: GameKey) {
   })
   const plugins = ['@babel/plugin-transform-classes']
   const older = await transformAsync(outputFiles[0].text, { plugins, compact: true, configFile: false })
-  const script = join(bundles, `${key}.js`)
-  writeFileSync(script, missingMethods + older?.code)
-  return script
+  return missingMethods + older?.code
 }
 
 function report(key: GameKey, engine: string, { matchesPerSecond, decisions }: Measured) {
