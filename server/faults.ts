@@ -41,10 +41,20 @@ const faults = {
     says: 'Sessions are not renewed.',
     answer: () => refusal(400, 'refresh_token_not_found', 'Invalid Refresh Token'),
   },
+  'weekly-board-missing': {
+    on: /\/rpc\/(weekly_game_points_leaderboard|read_weekly_awards)/,
+    says: 'The backend knows neither the weekly board nor its awards.',
+    answer: () => refusal(404, 'PGRST202', 'No such procedure.'),
+  },
   'update-required': {
     on: webApi,
     says: 'This version of the app is too old.',
     answer: () => refusal(426, 'UPDATE_REQUIRED', 'This version of Tarvelo is too old to play.'),
+  },
+  'settings-refused': {
+    on: /^\/rest\/v1\/user_settings\?on_conflict/,
+    says: 'Settings are not saved to the account.',
+    answer: () => refusal(403, '42501', 'Permission denied.'),
   },
   throttled: {
     on: webApi,

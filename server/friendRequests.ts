@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { tellPlayer } from './appEvents'
 import { type Call, Refusal } from './call'
 import { type FriendshipRow, friendshipsOf, otherOf } from './friendships'
+import { senderName, sendPush } from './pushes'
 
 /** Asking twice is one request, and two who ask each other are friends. */
 export function requestFriend(call: Call, otherId: string) {
@@ -13,6 +14,7 @@ export function requestFriend(call: Call, otherId: string) {
   }
   const request = { id: randomUUID(), requester_id: player.id, addressee_id: otherId }
   db.insert('friendships', request)
+  sendPush(call, otherId, { kind: 'friend_request', values: { name: senderName(db, player.id) } })
   tellBoth(call, request)
 }
 
@@ -20,8 +22,13 @@ export function requestFriend(call: Call, otherId: string) {
 export function answerFriend(call: Call, id: string, accept: boolean): boolean {
   const request = friendshipsOf(call.db, call.player.id).find(friendship => friendship.id === id)
   if (request?.status !== 'pending' || request.addressee_id !== call.player.id) return false
-  if (accept) call.db.run(`update friendships set status = 'accepted' where id = $id`, { id })
-  else call.db.run('delete from friendships where id = $id', { id })
+  if (accept) {
+    call.db.run(`update friendships set status = 'accepted' where id = $id`, { id })
+    const name = senderName(call.db, call.player.id)
+    sendPush(call, request.requester_id, { kind: 'friend_accepted', values: { name } })
+  } else {
+    call.db.run('delete from friendships where id = $id', { id })
+  }
   tellBoth(call, request)
   return true
 }

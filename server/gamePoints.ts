@@ -43,6 +43,17 @@ export function readGamePoints(db: Database, playerId: string) {
   }
 }
 
+/** Grants the day's points once. Asking again is no error: the first answer may have been lost. */
+export function claimDailyPoints(call: Call, playerId: string) {
+  const { claimedToday, nextClaimPoints, today } = readGamePoints(call.db, playerId)
+  if (!claimedToday) {
+    call.db.run('update game_points set claimed_on = $today where user_id = $playerId', { playerId, today })
+    movePoints(call, playerId, nextClaimPoints)
+  }
+  const claimedPoints = claimedToday ? null : nextClaimPoints
+  return { ...readGamePoints(call.db, playerId), claimed: !claimedToday, claimedPoints }
+}
+
 /** Puts points into a player's purse, or takes them when there are enough. */
 export function movePoints(call: Call, playerId: string, points: number) {
   if (points === 0) return

@@ -6,6 +6,7 @@ import { type Call, Refusal } from './call'
 import type { Database } from './database'
 import { friendsOf } from './friendships'
 import { readGamePoints } from './gamePoints'
+import { aboutTable, senderName, sendPush } from './pushes'
 import { findRoom, freeSeats, heldSeat, liveRoomOf, takeSeat } from './rooms'
 
 type Invitation = {
@@ -42,6 +43,7 @@ export function inviteFriend(call: Call, inviteeId: string, roomId: string) {
     '(room_id, invitee_id) do update set inviter_id = excluded.inviter_id, expires_at = excluded.expires_at',
   )
   tellBoth(call, invitation)
+  sendPush(call, inviteeId, { kind: 'room_invite', ...aboutTable(room, { name: senderName(db, player.id) }) })
 }
 
 /** A yes takes a chair at the table, and pays for it. */

@@ -31,6 +31,7 @@ const { port, origin } = await startStandIn({
   port: wanted,
   database: `${folder}/state.db`,
   app: 'dist/web',
+  appOrigin: values.app,
   tokenLife: Number(values['token-life']),
 })
 if (port !== wanted) console.log(`Port ${wanted} is taken by another program, so Tarvelo uses ${port}.`)
@@ -44,6 +45,7 @@ console.log(`
 
   ${app}
   Mailbox      ${origin}/mailbox
+  Café counter ${origin}/counter
   Workbench    ${origin}/workbench
 
   Demo players, all with the password ${DEMO_PASSWORD}:

@@ -5,8 +5,11 @@ import { launchProcedures } from './procedures/launches'
 import { leaseProcedures } from './procedures/leases'
 import { matchProcedures } from './procedures/matches'
 import { matchmakingProcedures } from './procedures/matchmaking'
+import { orderProcedures } from './procedures/orders'
 import { practiceProcedures } from './procedures/practice'
 import { progressProcedures } from './procedures/progress'
+import { rankingProcedures } from './procedures/ranking'
+import { pushDeviceProcedures } from './procedures/pushDevices'
 import { roomProcedures } from './procedures/rooms'
 import { socialProcedures } from './procedures/social'
 import { spectatorProcedures } from './procedures/spectators'
@@ -19,8 +22,11 @@ export const procedures: Record<string, Procedure> = {
   ...leaseProcedures,
   ...matchProcedures,
   ...matchmakingProcedures,
+  ...orderProcedures,
   ...practiceProcedures,
   ...progressProcedures,
+  ...rankingProcedures,
+  ...pushDeviceProcedures,
   ...roomProcedures,
   ...socialProcedures,
   ...spectatorProcedures,

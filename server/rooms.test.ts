@@ -124,8 +124,14 @@ test('two friends meet at a table, play, and the winner takes the payout', async
     perform({ ...standIn, player: null }, call =>
       finishRoom(call, findRoom(call.db, 'code', code), [youssef.userId]),
     )
+  const wonThisWeek = () =>
+    standIn.db.get<{ points: number }>('select points from week_points where user_id = $id', {
+      id: youssef.userId,
+    })!.points
+  const wonBefore = wonThisWeek()
   finish()
   expect(finish).toThrow('ROOM_NOT_PLAYING')
+  expect(wonThisWeek() - wonBefore).toBe(250)
   expect([await balanceOf(amira), await balanceOf(youssef)]).toEqual([800, 1050])
   expect(await readRoom(youssef, code)).toMatchObject({ status: 'finished', endReason: 'completed' })
   expect(await activeRoomOf(youssef)).toBeNull()
@@ -231,6 +237,16 @@ test.each([
 ])('no table opens with $choice: $code', async ({ choice, code }) => {
   expect((await launch(amira, choice)).error?.message).toBe(code)
   expect(await activeRoomOf(amira)).toBeNull()
+})
+
+test('a table that is opened from a café counts for it, unless there is no such café', async () => {
+  const { id: cafeId } = standIn.db.get<{ id: string }>('select id from cafes')!
+  const cafeOf = (code: string) =>
+    standIn.db.get('select cafe_id from cafe_rooms join rooms on rooms.id = room_id where code = $code', {
+      code,
+    })
+  expect(cafeOf(await launched(amira, { cafeId }))).toEqual({ cafe_id: cafeId })
+  expect(cafeOf(await launched(youssef, { cafeId: 'nowhere' }))).toBeUndefined()
 })
 
 test('a seat is refused with the reason, and costs nothing then', async () => {

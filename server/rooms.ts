@@ -11,6 +11,8 @@ import { type Call, Refusal } from './call'
 import type { Database } from './database'
 import { movePoints } from './gamePoints'
 import { personas } from './personas'
+import { aboutTable, sendPush } from './pushes'
+import { countWinnings } from './weeks'
 
 const HOST_SILENCE = 60_000
 
@@ -124,6 +126,7 @@ export function startRoom(call: Call, room: RoomRow) {
   if (room.status !== 'waiting' && room.status !== 'matchmaking') throw new Refusal('ROOM_NOT_WAITING')
   if (freeSeats(call.db, room).length > 0) throw new Refusal('ROOM_NOT_FULL')
   call.db.run(`update rooms set status = 'playing' where id = $id`, { id: room.id })
+  for (const id of playersOf(call.db, room)) sendPush(call, id, { kind: 'match_ready', ...aboutTable(room) })
   announceChange(call, room)
 }
 
@@ -209,7 +212,10 @@ const controlOf = (seat: SeatRow) => ({ controlMode: seat.control_mode, botReaso
 export function finishRoom(call: Call, room: RoomRow, winnerIds: string[]) {
   if (findRoom(call.db, 'id', room.id).status !== 'playing') throw new Refusal('ROOM_NOT_PLAYING')
   for (const { user_id, stake_points } of seatsOf(call.db, room)) {
-    if (user_id && winnerIds.includes(user_id)) movePoints(call, user_id, payoutForStake(stake_points ?? 0))
+    if (!user_id || !winnerIds.includes(user_id)) continue
+    const payout = payoutForStake(stake_points ?? 0)
+    movePoints(call, user_id, payout)
+    countWinnings(call.db, user_id, payout)
   }
   endRoom(call, room, 'completed')
 }
@@ -267,7 +273,7 @@ export function closeRoomsOfSilentHosts(call: Call) {
     `select * from rooms where status = 'waiting' and host_seen_at < $limit`,
     { limit: new Date(Date.now() - HOST_SILENCE).toISOString() },
   )
-  for (const room of deserted) endRoom(call, room, 'host_closed')
+  for (const room of deserted) endRoom(call, room, 'abandoned')
 }
 
 /** While the server was closed nobody could hear the hosts: they get their whole minute again. */

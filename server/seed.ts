@@ -6,6 +6,7 @@ import { quatorzeRamiRules } from '@/model/roomRules'
 import { createAccount } from './accounts'
 import type { Database } from './database'
 import { recordResult } from './games'
+import { seedChamps } from './seedChamps'
 
 export const DEMO_PASSWORD = 'kahwa-arbi'
 
@@ -110,6 +111,7 @@ export function seedPlayers(db: Database) {
     const completedAt = new Date(start + evening * 6 * 3_600_000 + random() * 3_600_000).toISOString()
     playMatch(db, { game, seats, completedAt, room: pick(rooms), random })
   }
+  seedChamps(db)
 }
 
 type Match = {

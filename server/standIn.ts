@@ -9,6 +9,7 @@ import { Database } from './database'
 import { Faults } from './faults'
 import { allowLocalPages, bearerToken, listen, readRequest } from './http'
 import { excuseQueue } from './matchmaking'
+import { answerCounter } from './pages/counter'
 import { showPhones, takeSeat } from './pages/phones'
 import { answerProvider } from './pages/provider'
 import { sitePages } from './pages/site'
@@ -16,6 +17,7 @@ import { answerWorkbench } from './pages/workbench'
 import { perform } from './perform'
 import { Realtime } from './realtime'
 import { refusal } from './refusals'
+import { answerDownload } from './releases'
 import { excuseHosts } from './rooms'
 import { seedPlayers } from './seed'
 import { Sessions } from './sessions'
@@ -28,6 +30,8 @@ type Options = {
   database: string
   /** The folder of the application, built for the browser. */
   app: string
+  /** The address of the development server, when that has the application. */
+  appOrigin?: string
   /** Seconds until an access token runs out. */
   tokenLife?: number
 }
@@ -42,7 +46,7 @@ const interfaces = [
 export type StandIn = Awaited<ReturnType<typeof startStandIn>>
 
 /** The hosted backend, the web site and the application itself, at one address of this machine. */
-export async function startStandIn({ port, database, app, tokenLife = 3600 }: Options) {
+export async function startStandIn({ port, database, app, appOrigin = '', tokenLife = 3600 }: Options) {
   const db = new Database(database)
   if (!db.get('select 1 from accounts')) db.transaction(() => seedPlayers(db))
   if (!db.get('select 1 from cafes')) db.transaction(() => seedCafes(db))
@@ -64,9 +68,12 @@ export async function startStandIn({ port, database, app, tokenLife = 3600 }: Op
     }
     if (pathname === '/phones') return showPhones([door.origin, secondDoor.origin])
     if (pathname.startsWith('/phones/')) return takeSeat(db, pathname.slice('/phones/'.length))
+    if (/^\/downloads?\//.test(pathname)) return answerDownload(db, pathname)
     if (Object.hasOwn(sitePages, pathname)) return sitePages[pathname]()
     const page = await answerWorkbench(request, { db, faults, realtime })
     if (page) return page
+    const counter = await answerCounter(request, { db, realtime, origin: door.origin }, appOrigin)
+    if (counter) return counter
     if (request.method !== 'GET' || /^\/\w+\/v1\//.test(pathname)) {
       return refusal(501, 'NOT_IMPLEMENTED', `Not on this server: ${request.method} ${pathname}.`)
     }

@@ -98,6 +98,18 @@ export const tables: Record<string, Table> = {
     readable: own,
     owner: 'user_id',
   },
+  push_devices: {
+    columns: {
+      token: 'text primary key',
+      user_id: 'text not null',
+      version_code: 'integer',
+      /** The last day whose points this phone was told of. */
+      reminded_on: 'text not null',
+    },
+  },
+  app_releases: {
+    columns: { version_code: 'integer primary key', version: 'text not null', required: 'boolean not null' },
+  },
   client_leases: {
     columns: {
       user_id: 'text not null',
@@ -113,6 +125,26 @@ export const tables: Record<string, Table> = {
 
   game_points: {
     columns: { user_id: 'text primary key', balance: 'integer not null default 0', claimed_on: 'text' },
+  },
+  /** What each player has won at tables in a week. A week's rows go when its awards are paid. */
+  week_points: {
+    columns: {
+      user_id: 'text not null',
+      week_start: 'text not null',
+      points: 'integer not null',
+      reached_at: 'text not null',
+    },
+    key: 'user_id, week_start',
+  },
+  weekly_awards: {
+    columns: {
+      user_id: 'text not null',
+      week_start: 'text not null',
+      place: 'integer not null',
+      prize_points: 'integer not null',
+      week_points: 'integer not null',
+    },
+    key: 'week_start, place',
   },
   game_stats: {
     columns: {
@@ -357,8 +389,53 @@ export const tables: Record<string, Table> = {
       table_id: 'text not null',
       diner_token: 'text not null',
       status: `text not null default 'pending'`,
+      accepted: 'boolean not null default false',
+      settlement: 'text',
+      description: 'text',
+      cancellation_reason: 'text',
       created_at: created,
       updated_at: created,
     },
+  },
+  order_lines: {
+    columns: {
+      id: 'text primary key',
+      order_id: 'text not null',
+      diner_token: 'text not null',
+      menu_item_id: 'text not null',
+      name: 'text not null',
+      quantity: 'integer not null',
+      unit_price_millimes: 'integer not null',
+      points_paid: 'integer not null default 0',
+      points_earned: 'integer not null default 0',
+      is_new_addition: 'boolean not null default false',
+    },
+  },
+  /** Every cart that a café took, under the key by which it is known when it comes again. */
+  order_sendings: {
+    columns: {
+      table_id: 'text not null',
+      client_key: 'text',
+      order_id: 'text not null',
+      diner_token: 'text not null',
+      created_at: created,
+    },
+    key: 'table_id, client_key',
+  },
+  order_comments: {
+    columns: {
+      id: 'text primary key',
+      order_id: 'text not null',
+      diner_token: 'text',
+      body: 'text not null',
+      created_at: created,
+    },
+  },
+  comment_likes: {
+    columns: { comment_id: 'text not null', liker_token: 'text not null' },
+    key: 'comment_id, liker_token',
+  },
+  cafe_counters: {
+    columns: { cafe_id: 'text primary key', paused: 'boolean not null', serves_anywhere: 'boolean not null' },
   },
 }

@@ -34,12 +34,12 @@ const topics: Record<string, Topic> = {
   notifications: { mayJoin: isSelf },
 }
 
-/** Guests at a café table follow their order by its token alone. */
-const openTopic = 'table'
+/** Open to whoever knows the token: guests follow their café table, browsers their push notifications. */
+const openTopics = ['table', 'push']
 
 export function topicRights(db: Database, topic: string, player: Player | null) {
   const [kind, id] = topic.split(':')
-  if (kind === openTopic) return { join: true, announce: false }
+  if (openTopics.includes(kind)) return { join: true, announce: false }
   if (!player || !Object.hasOwn(topics, kind)) return { join: false, announce: false }
   const { mayJoin, mayAnnounce } = topics[kind]
   return { join: mayJoin({ db, player, id }), announce: mayAnnounce?.({ db, player, id }) ?? false }

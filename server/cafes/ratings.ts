@@ -37,7 +37,8 @@ export const isCustomer = ({ db, caller }: Call, cafeId: string) =>
   db.get(
     `select 1 from table_orders
      join cafe_tables on cafe_tables.id = table_id
-     join diner_tokens on token = diner_token
+     left join order_lines on order_id = table_orders.id
+     join diner_tokens on token in (table_orders.diner_token, order_lines.diner_token)
      where cafe_id = $cafeId and user_id = $player and status = 'delivered'`,
     { cafeId, player: caller?.id },
   ) !== undefined

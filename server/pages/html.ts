@@ -36,6 +36,8 @@ const style = new Markup(`
   .card { display: block; width: 100%; margin: 0 0 12px; padding: 14px 16px; text-align: start; font: inherit;
     color: inherit; background: var(--card); border: 1px solid var(--line); border-radius: 14px }
   button.card { cursor: pointer } button.card:hover { border-color: var(--gold) }
+  .card button { margin: 0 2px 8px 0; padding: 6px 12px; font: inherit; color: inherit; cursor: pointer;
+    background: var(--paper); border: 1px solid var(--line); border-radius: 99px }
   h1:not(:first-child) { margin-top: 32px }
   input { margin: 0 6px 0 0; accent-color: var(--gold) }
   .code { font: 700 28px/1.4 ui-monospace, monospace; letter-spacing: 6px; color: var(--gold) }

@@ -35,7 +35,7 @@ export const showPhones = (origins: string[]) =>
                   title="The phone of ${demoPlayers[index].name}"
                   src="${origin}/phones/${demoPlayers[index].username}"
                   loading="lazy"
-                  allow="autoplay; clipboard-write; geolocation"
+                  allow="autoplay; camera; clipboard-write; geolocation"
                 ></iframe>
               </div>
             </div>`,
@@ -43,6 +43,8 @@ export const showPhones = (origins: string[]) =>
       </div>
       <footer>
         <a href="/mailbox" target="_blank">Mailbox</a>
+        <a href="/workbench/pushes" target="_blank">Notifications and updates</a>
+        <a href="/counter" target="_blank">Café tables and counter</a>
         <a href="/workbench" target="_blank">Let something go wrong</a>
       </footer>`,
   )

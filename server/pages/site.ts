@@ -27,6 +27,10 @@ export const sitePages: Record<string, () => Response> = {
         ${handOver}
       </main>`,
     ),
+  '/contact': legal('Report an issue', [
+    'Tell us at which table it happened, what you did and what you saw. Every report is read by somebody who plays.',
+    'This is the stand-in of the web site: nothing is sent from here.',
+  ]),
   '/terms': legal('Terms of use', [
     'Tarvelo is a place to play cards with friends. Game points have no value in money and cannot be bought back.',
     'Play fair and be kind at the table. One account plays on one phone at a time.',

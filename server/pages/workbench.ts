@@ -1,8 +1,10 @@
 import { z } from 'zod'
 import type { Database } from '../database'
 import { type FaultName, faultNames, type Faults } from '../faults'
+import { perform } from '../perform'
 import type { Realtime } from '../realtime'
 import { html, Markup, page } from './html'
+import { PUSH_DESK, showPushDesk, workPushDesk } from './pushDesk'
 
 type Services = { db: Database; faults: Faults; realtime: Realtime }
 type Mail = { recipient: string; subject: string; body: string; code: string | null; sent_at: string }
@@ -21,7 +23,7 @@ const reload = new Markup('<meta http-equiv="refresh" content="4" />')
 
 /** Pages for whoever tries the application: what it has mailed, what has crashed, what shall go wrong. */
 export async function answerWorkbench(request: Request, { db, faults, realtime }: Services) {
-  const { pathname, searchParams } = new URL(request.url)
+  const { origin, pathname, searchParams } = new URL(request.url)
   switch (`${request.method} ${pathname}`) {
     case 'GET /mailbox':
       return showMailbox(readMails(db, null))
@@ -43,6 +45,12 @@ export async function answerWorkbench(request: Request, { db, faults, realtime }
         { username, review },
       )
       return Response.json({})
+    }
+    case `GET ${PUSH_DESK}`:
+      return showPushDesk(db)
+    case `POST ${PUSH_DESK}`: {
+      const form = new URLSearchParams(await request.text())
+      return perform({ db, realtime, player: null, origin }, call => workPushDesk(call, form))
     }
     case 'POST /workbench/cut-connections':
       realtime.cutConnections()
@@ -106,6 +114,7 @@ function showWorkbench(db: Database, faults: Faults) {
             </label>`,
         )}
       <button class="card" id="cut">Cut all live connections now</button>
+      <p><a href="${PUSH_DESK}">Send a notification, or bring out an update</a></p>
       <h1>Accounts under review</h1>
       ${leases.map(
         ({ username, review, review_message }) =>

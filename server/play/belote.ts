@@ -6,9 +6,9 @@ import { beloteCallSchema } from '@/games/belote/matchSchema'
 import { createBeloteMatch, createNextBeloteRound } from '@/games/belote/rounds'
 import { applyBeloteTimeout } from '@/games/belote/timeout'
 import { applyBeloteCardPlay } from '@/games/belote/tricks'
-import { chooseBeloteBotAuction, chooseBeloteBotCardId } from '@/practice/belote/beloteBot'
+import { playBeloteBotTurn } from '@/practice/belote/beloteTurns'
 import { defaultBotDifficulty } from '@/practice/difficulty'
-import { move, type OnlineGame, type SeatTurn } from './onlineGame'
+import { move, type OnlineGame } from './onlineGame'
 import { teamOutcome } from './outcomes'
 import { countCards, ownHand, snakeCase } from './views'
 
@@ -34,7 +34,7 @@ export const belote: OnlineGame<BeloteMatch> = {
       applyBeloteCardPlay({ ...turn, cardId }),
     ),
   },
-  playBotTurn,
+  playBotTurn: turn => playBeloteBotTurn({ ...turn, difficulty: defaultBotDifficulty }),
   playExpiredTurn: applyBeloteTimeout,
 
   view,
@@ -53,13 +53,3 @@ function view(match: BeloteMatch, seatIndex: number) {
 }
 
 const noBelote: BeloteMatch['belote'] = { announcedRanks: [], ownerSeat: null, team: null }
-
-function playBotTurn(turn: SeatTurn<BeloteMatch>) {
-  const { match, random, seatIndex } = turn
-  if (match.phase === 'playing') {
-    const cardId = chooseBeloteBotCardId(match, seatIndex, defaultBotDifficulty, random)
-    return cardId === null ? null : applyBeloteCardPlay({ ...turn, cardId })
-  }
-  const action = chooseBeloteBotAuction(match, seatIndex, defaultBotDifficulty, random)
-  return applyBeloteAuctionAction({ ...turn, action })
-}

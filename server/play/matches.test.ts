@@ -245,3 +245,16 @@ test('a table whose players are away is played on by the server, and paid', asyn
   const { data } = await youssef.from('game_results').select('team, team_score').eq('match_id', final.id)
   expect(data).toEqual([{ team: 'houma', team_score: final.scores.houma }])
 })
+
+test('players have time to read a result, but nobody waits for ever for one who is gone', async () => {
+  const room = openTable({ rules: { target: 31, turnSeconds: 0 } })
+  for (let view = await look(amira, room); view.status === 'playing'; view = await look(amira, room)) {
+    const phone = phones[view.turnSeat]
+    await ask(phone, room, ...chooseAction.chkobba((await look(phone, room)) as never, view.turnSeat))
+  }
+  for (const round of [1, 2]) {
+    pass(60_000)
+    perform({ ...standIn, player: null }, playUnattendedMatches)
+    expect(await read(amira, room)).toHaveProperty('round_number', round)
+  }
+})

@@ -1,6 +1,8 @@
+import { payoutForStake } from '@/model/points/economy'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import type { Call } from '../call'
 import { recordResult } from '../games'
+import { aboutTable, sendPush } from '../pushes'
 import { finishRoom, seatsOf } from '../rooms'
 import type { ServedMatch } from './onlineGame'
 import { onlineGames } from './onlineGames'
@@ -25,6 +27,13 @@ export function settleMatch(call: Call, room: RoomRow, match: ServedMatch) {
       ...outcome,
     })
     if (outcome.won) winnerIds.push(user_id)
+    if (room.stake_points > 0) {
+      const points = payoutForStake(room.stake_points)
+      sendPush(call, user_id, {
+        kind: outcome.won ? 'match_won' : 'match_lost',
+        ...aboutTable(room, { points }),
+      })
+    }
   }
   finishRoom(call, room, winnerIds)
 }

@@ -1,5 +1,6 @@
 import type { RoomRow, SeatRow } from '@/model/rooms/roomRecord'
 import type { Call } from '../call'
+import { aboutTable, sendPush } from '../pushes'
 import { announceChange, passHostOn } from '../rooms'
 
 /** Whoever lets this many turns run out in a row is taken to be away. */
@@ -24,6 +25,7 @@ export function countMissedTurn(call: Call, room: RoomRow, seat: SeatRow) {
     { id: seat.id, now: new Date().toISOString() },
   )
   if (!replaced) return
+  sendPush(call, seat.user_id!, { kind: 'seat_taken', ...aboutTable(room) })
   passHostOn(call, room, seat.user_id!)
   announceChange(call, room)
 }

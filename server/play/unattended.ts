@@ -8,6 +8,9 @@ import { playTurnThatIsOver, takeStep } from './turns'
 /** The phones at a table ask for what is due. When none of them does, the server goes on by itself. */
 const PATIENCE = 2_000
 
+/** Whoever is to deal the next round may be gone, and the others can only wait behind the result. */
+const DEALER_PATIENCE = 75_000
+
 /** The bots don't play for longer than this at a table that has no player left. */
 const LONGEST_ABSENCE = 30 * 60_000
 
@@ -25,14 +28,12 @@ export function playUnattendedMatches(call: Call) {
     const isPlaying = game.stage(match) === 'playing'
     const seats = seatsOf(call.db, room)
     if (seats.some(seat => seat.control_mode === 'human')) {
-      // Between rounds the players take as long as they like over the result.
-      if (isPlaying && due_at < ago(PATIENCE)) playTurnThatIsOver(call, room, match)
+      if (due_at >= ago(isPlaying ? PATIENCE : DEALER_PATIENCE)) continue
     } else if (seats.every(seat => (seat.control_changed_at ?? '') < ago(LONGEST_ABSENCE))) {
       endRoom(call, room, 'abandoned')
-    } else if (isPlaying) {
-      playTurnThatIsOver(call, room, match)
-    } else {
-      takeStep(call, room, match, game.dealNextRound)
+      continue
     }
+    if (isPlaying) playTurnThatIsOver(call, room, match)
+    else takeStep(call, room, match, game.dealNextRound)
   }
 }

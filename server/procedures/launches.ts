@@ -3,6 +3,7 @@ import { getPlayerCountOptions } from '@/model/launchDefaults'
 import { isStakeTier } from '@/model/points/economy'
 import { isValidRoomName, normalizeRoomName } from '@/model/roomName'
 import { procedure, Refusal } from '../call'
+import type { Database } from '../database'
 import { gameKey } from '../games'
 import { checkRules } from '../houseRules'
 import { findRoom, openRoom } from '../rooms'
@@ -26,6 +27,15 @@ function readTable(input: Record<string, unknown>) {
   }
 }
 
+/** Games at a café's tables count for its champions. The id comes from a link: one that is unknown is ignored. */
+function creditCafe(db: Database, roomId: string, cafeId: unknown) {
+  if (typeof cafeId !== 'string') return
+  db.run('insert into cafe_rooms (room_id, cafe_id) select $roomId, id from cafes where id = $cafeId', {
+    roomId,
+    cafeId,
+  })
+}
+
 export const launchProcedures = {
   /** Opens a private table. A wizard that got no answer asks again with the same id, and gets the same table. */
   launch_room: procedure(
@@ -43,6 +53,7 @@ export const launchProcedures = {
       const table = readTable(args.p_input)
       const room = openRoom(call, user_id, table)
       db.insert('room_launches', { ...request, room_id: room.id })
+      creditCafe(db, room.id, args.p_input.cafeId)
       const { game_key, target_players, rules } = table
       db.insert(
         'game_launch_preferences',

@@ -1,7 +1,8 @@
 import { z } from 'zod'
-import { procedure, type Call } from '../call'
+import { profileSchema } from '@/home/profile/profileSchema'
+import { procedure, type Call, Refusal } from '../call'
 import { gameKey } from '../games'
-import { readGamePoints } from '../gamePoints'
+import { claimDailyPoints, readGamePoints } from '../gamePoints'
 
 const recordOf =
   (game: string) =>
@@ -12,8 +13,23 @@ const recordOf =
       { id: player.id, game },
     )
 
-/** A player's points, records and history. */
+/** A player's profile, points, records and history. */
 export const progressProcedures = {
+  /** The table itself refuses a username that somebody else has. */
+  update_own_profile: procedure(
+    { p_username: z.string(), p_display_name: z.string(), p_avatar_color: z.string() },
+    ({ db, player }, { p_username: username, p_display_name: displayName, p_avatar_color: avatarColor }) => {
+      const fields = profileSchema.safeParse({ username, displayName, avatarColor })
+      if (!fields.success) throw new Refusal('INVALID_PROFILE')
+      db.run(
+        `update profiles set username = $username, display_name = $displayName, avatar_color = $avatarColor
+         where id = $id`,
+        { ...fields.data, id: player.id },
+      )
+    },
+  ),
+
+  claim_daily_game_points: procedure({}, call => claimDailyPoints(call, call.player.id)),
   read_my_game_points: procedure({}, ({ db, player }) => readGamePoints(db, player.id)),
 
   // The records of chkobba and belote are read as a table.

@@ -89,10 +89,11 @@ const strawberryJuice = () =>
     ),
   )
 
+const makroudh = (x: number, y: number) =>
+  inked(polygon([x - 62, y], [x, y - 40], [x + 62, y], [x, y + 40]), '#cf8f45', 7) +
+  line(`M${x - 34} ${y}H${x + 34}`, '#6b3a1c', 13)
+
 const pastries = () => {
-  const makroudh = (x: number, y: number) =>
-    inked(polygon([x - 62, y], [x, y - 40], [x + 62, y], [x, y + 40]), '#cf8f45', 7) +
-    line(`M${x - 34} ${y}H${x + 34}`, '#6b3a1c', 13)
   return tray('#b9825a', plate(makroudh(146, 176) + makroudh(258, 180) + makroudh(200, 248)))
 }
 

@@ -131,6 +131,19 @@ const flowers = (x: number, y: number) =>
     )
   }).join('')
 
+const palm = (x: number, y: number, size: number) =>
+  moved(
+    line('M0 0Q-12 -90 8 -190', colours.brassDark, 16) +
+      line(
+        'M8 -190Q-70 -230 -110 -160M8 -190Q-40 -270 -110 -250M8 -190Q40 -280 108 -246M8 -190Q80 -226 116 -152',
+        colours.pine,
+        18,
+      ),
+    x,
+    y,
+    size,
+  )
+
 function land({ land, sky }: Paint, horizon: number) {
   const below = SCENE.height - horizon
   const air = flat(all, sky) + flat(disc(860, horizon - 120, 74), colours.cream, 0.85)
@@ -148,18 +161,6 @@ function land({ land, sky }: Paint, horizon: number) {
     )
   }
   if (land === 'dunes') {
-    const palm = (x: number, y: number, size: number) =>
-      moved(
-        line('M0 0Q-12 -90 8 -190', colours.brassDark, 16) +
-          line(
-            'M8 -190Q-70 -230 -110 -160M8 -190Q-40 -270 -110 -250M8 -190Q40 -280 108 -246M8 -190Q80 -226 116 -152',
-            colours.pine,
-            18,
-          ),
-        x,
-        y,
-        size,
-      )
     return (
       air +
       flat(`M0 ${horizon}Q260 ${horizon - 110} 560 ${horizon}T1200 ${horizon - 40}V900H0Z`, colours.sand) +
@@ -229,6 +230,13 @@ function street(paint: Paint) {
   )
 }
 
+const card = (turn: number, suit: string) =>
+  group(
+    inked(box(-42, -60, 84, 120, 10), colours.cream, 5) +
+      flat(polygon([0, -30], [22, 0], [0, 30], [-22, 0]), suit),
+    `translate(596 700) scale(1.15 .72) rotate(${turn} 0 70)`,
+  )
+
 /** Inside: lanterns, tiles to the height of a sitting guest, and cards on the table. */
 function hall(paint: Paint) {
   const { wall, accent, cloth, sky } = paint
@@ -244,12 +252,6 @@ function hall(paint: Paint) {
       )
     )
   })
-  const card = (turn: number, suit: string) =>
-    group(
-      inked(box(-42, -60, 84, 120, 10), colours.cream, 5) +
-        flat(polygon([0, -30], [22, 0], [0, 30], [-22, 0]), suit),
-      `translate(596 700) scale(1.15 .72) rotate(${turn} 0 70)`,
-    )
   return (
     flat(all, wall) +
     windows.join('') +
@@ -278,6 +280,10 @@ function hall(paint: Paint) {
   )
 }
 
+const cake = (x: number, colour: string) =>
+  inked(polygon([x - 40, 566], [x, 530], [x + 40, 566], [x, 602]), colour, 5) +
+  flat(disc(x, 564, 9), colours.cream)
+
 /** The counter: what is brewed, and what is under the glass today. */
 function counter({ wall, accent, cloth }: Paint) {
   const jars = [150, 260, 370, 830, 940, 1050].map((x, index) => {
@@ -291,9 +297,6 @@ function counter({ wall, accent, cloth }: Paint) {
   const cups = [140, 220, 300, 380, 820, 900, 980, 1060].map(x =>
     inked(`M${x - 30} 396H${x + 30}Q${x + 26} 444 ${x} 444Q${x - 26} 444 ${x - 30} 396Z`, colours.cream, 6),
   )
-  const cake = (x: number, colour: string) =>
-    inked(polygon([x - 40, 566], [x, 530], [x + 40, 566], [x, 602]), colour, 5) +
-    flat(disc(x, 564, 9), colours.cream)
   return (
     flat(all, wall) +
     flat(arch(600, 620, 330, 470), colours.ink, 0.14) +
@@ -325,15 +328,16 @@ function counter({ wall, accent, cloth }: Paint) {
   )
 }
 
+const post = (x: number) =>
+  inked(
+    `M${x - 18} 560Q${x - 34} 610 ${x - 14} 640Q${x - 34} 680 ${x - 18} 700H${x + 18}Q${x + 34} 680 ${x + 14} 640Q${x + 34} 610 ${x + 18} 560Z`,
+    colours.cream,
+    6,
+  )
+
 /** The terrace, and what one sees from it. */
 function terrace(paint: Paint) {
   const { wall, accent, cloth } = paint
-  const post = (x: number) =>
-    inked(
-      `M${x - 18} 560Q${x - 34} 610 ${x - 14} 640Q${x - 34} 680 ${x - 18} 700H${x + 18}Q${x + 34} 680 ${x + 14} 640Q${x + 34} 610 ${x + 18} 560Z`,
-      colours.cream,
-      6,
-    )
   const parasol =
     'M300 270Q600 60 900 270Q850 244 800 270Q750 244 700 270Q650 244 600 270Q550 244 500 270Q450 244 400 270Q350 244 300 270Z'
   return (
