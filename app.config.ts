@@ -11,6 +11,9 @@ const faces = Object.entries({
   'Geist-ExtraBold': 'geist/800ExtraBold/Geist_800ExtraBold.ttf',
 }).map(([fontFamily, file]) => ({ fontFamily, path: `./node_modules/@expo-google-fonts/${file}` }))
 
+/** The benchmark builds a bare page from other routes, to compare the start with. */
+const routes = process.env.ROUTES_FOLDER ?? './src/routes'
+
 const config: ExpoConfig = {
   name: 'Tarvelo',
   slug: 'tarvelo',
@@ -22,12 +25,12 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true, usesAppleSignIn: true },
   android: {
-    package: 'tn.tarvelo.app',
+    package: 'tn.tarvelon.app',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#8f3325' },
   },
   plugins: [
-    ['expo-router', { root: './src/routes', asyncRoutes: { web: true, default: 'development' } }],
+    ['expo-router', { root: routes, asyncRoutes: { web: true, default: 'development' } }],
     [
       'expo-font',
       {
@@ -50,8 +53,28 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-audio',
     'expo-image',
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Tarvelo uses the camera to scan the QR code on your café table.',
+        recordAudioAndroid: false,
+      },
+    ],
+    ['expo-notifications', { color: '#8f3325', defaultChannel: 'games' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Tarvelo uses your location to show the cafés near you, and to check that you are at the café when you order.',
+        // Never in the background, and nothing about how the phone moves.
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
   ],
-  experiments: { reactCompiler: true, typedRoutes: false },
+  // Without granular chunks, whatever two routes share is loaded before the first screen.
+  experiments: { reactCompiler: true, typedRoutes: false, chunking: { mode: 'granular' } },
 }
 
 export default config

@@ -35,6 +35,7 @@ export function Notice({ notice }: { notice: AuthNotice | null }) {
 
 const styles = StyleSheet.create({
   row: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     gap: 10,
     paddingHorizontal: 14,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { ModalWindow } from '@/ui/controls/ModalWindow'
 import { LeaseHeldContext } from './leaseHeld'
 import { SessionStateScreen } from './SessionStateScreen'
 import { useLease, useOnlineActivity } from './useLease'
@@ -12,17 +13,9 @@ export function SessionGuard({ children }: { children: ReactNode }) {
   return (
     <LeaseHeldContext value={held}>
       <View style={styles.fill}>{children}</View>
-      <Modal
-        visible={!held}
-        animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
-        supportedOrientations={['portrait', 'landscape']}
-        // The back button does not lead past it.
-        onRequestClose={() => {}}
-      >
+      <ModalWindow visible={!held}>
         <SessionStateScreen lease={lastObstacle} onRetry={retry} />
-      </Modal>
+      </ModalWindow>
     </LeaseHeldContext>
   )
 }

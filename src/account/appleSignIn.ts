@@ -28,7 +28,8 @@ async function askApple(): Promise<OAuthResult> {
   if (!identityToken) return 'failed'
 
   const name = [fullName?.givenName, fullName?.familyName].filter(Boolean).join(' ')
-  const releaseName = accountBootstrap.holdAppleName(name)
+  // Apple tells the name only at the first sign-in.
+  const releaseName = name ? accountBootstrap.holdAppleName(name) : null
   try {
     const { error } = await backendClient.auth.signInWithIdToken({
       provider: 'apple',
@@ -37,7 +38,7 @@ async function askApple(): Promise<OAuthResult> {
     })
     return error ? 'failed' : 'signedIn'
   } finally {
-    releaseName()
+    releaseName?.()
   }
 }
 

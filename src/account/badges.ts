@@ -3,7 +3,7 @@ import type { GameKey } from '@/model/games'
 import type { StatsByGame } from './gameStats'
 
 /** Games played that earn a game's badge. */
-const BADGE_THRESHOLD = 10
+export const BADGE_THRESHOLD = 10
 
 export type ProfileBadge = {
   game: GameKey

@@ -75,13 +75,13 @@ export function historyScore(entry: MatchHistoryEntry): string {
   }
 }
 
-const months = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ')
+export const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ')
 
 /** In the phone's own time. Written out here, because script engines word dates differently. */
 export function formatMatchDate(time: string): string {
   const date = new Date(time)
   if (Number.isNaN(date.getTime())) return ''
-  const day = `${months[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`
+  const day = `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`
   const hour = date.getHours()
   const minutes = String(date.getMinutes()).padStart(2, '0')
   return `${day}, ${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`

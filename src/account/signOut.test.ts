@@ -12,6 +12,12 @@ vi.mock('@/core/backendClient', () => ({
   readStoredSession: () => backend.current.readStored(),
 }))
 
+vi.mock('@/platform/installedApp', () => ({ installedApp: { platform: 'android' } }))
+vi.mock('@/platform/notifications', () => ({}))
+vi.mock('@/platform/storage', async () => ({
+  storage: (await import('@/platform/memoryStore')).createMemoryStore({ 'Tarvelo:push-token': 'this-phone' }),
+}))
+
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
 afterEach(() => vi.useRealTimers())
 
@@ -22,6 +28,7 @@ test('the backend hears of it, and the session is gone', async () => {
   expect(backend.current.requests.toSorted()).toEqual([
     '/auth/v1/logout?scope=local',
     '/rest/v1/rpc/release_active_client',
+    '/rest/v1/rpc/unregister_push_device',
   ])
 })
 

@@ -1,6 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
 import { isExpired, parseStoredSession } from '@/core/authState'
 import { backendClient, readStoredSession } from '@/core/backendClient'
+import { unregisterPushDevice } from '@/services/push/pushDevice'
 
 /** Nobody waits longer than this for the network in order to leave. */
 const FAREWELL_MS = 3000
@@ -10,8 +11,8 @@ export async function signOutPlayer() {
   const session = await readStoredSession().then(parseStoredSession, () => null)
   const farewell = new AbortController()
   const { signal } = farewell
-  // The removal of the phone's push registration belongs beside these, bound to the same signal.
   const told = Promise.all([
+    unregisterPushDevice(signal),
     backendClient.rpc('release_active_client', { p_app_scope: 'game' }).abortSignal(signal),
     session &&
       !isExpired(session, Date.now()) &&

@@ -16,7 +16,7 @@ export const readableAnswers =
     const type = answer.headers.get('content-type')
     if (type && !type.includes('json')) throw noAnswer()
     // "Too many requests" does not judge the session: the client is to keep it and ask again.
-    if (answer.status === 429 && String(input).includes('/auth/v1/token')) throw noAnswer()
+    if (answer.status === 429 && String(input).includes('grant_type=refresh_token')) throw noAnswer()
     return answer
   }
 

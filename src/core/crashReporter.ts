@@ -1,8 +1,8 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
 import { useSegments } from 'expo-router'
 import { useEffect } from 'react'
 
 import { device } from '@/platform/device'
+import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
 import { wrapUncaughtErrors } from '@/platform/uncaughtErrors'
 
@@ -81,5 +81,5 @@ export function useCrashRoute() {
 
 /** Reads the installed package's number and name, by which both servers know it. */
 export function registerNativeBuild() {
-  registerAppBuild(readAppBuild('android', nativeBuildVersion, nativeApplicationVersion))
+  registerAppBuild(readAppBuild(installedApp.platform, installedApp.versionCode, installedApp.version))
 }

@@ -14,5 +14,7 @@ export const env = {
   backendKey: process.env.EXPO_PUBLIC_BACKEND_KEY ?? '',
   siteUrl: origin(process.env.EXPO_PUBLIC_SITE_URL),
   apiUrl: origin(process.env.EXPO_PUBLIC_API_URL),
+  streetMapUrl: origin(process.env.EXPO_PUBLIC_STREET_MAP_URL || 'https://www.openstreetmap.org'),
+  mapsUrl: origin(process.env.EXPO_PUBLIC_MAPS_URL || 'https://www.google.com'),
   distribution: parseDistribution(process.env.EXPO_PUBLIC_DISTRIBUTION),
 } as const

@@ -1,8 +1,8 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
-import { nativeBuildVersion } from 'expo-application'
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
 import { AppState } from 'react-native'
 
+import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
 
 import { readStoredSession } from './backendClient'
@@ -25,7 +25,7 @@ async function savedUserId(): Promise<string | null> {
 export const queryPersister = createQueryPersister({
   cache: queryClient,
   storage,
-  build: `android/${nativeBuildVersion ?? 'dev'}`,
+  build: `${installedApp.platform}/${installedApp.versionCode ?? 'dev'}`,
   savedUserId,
 })
 

@@ -1,9 +1,11 @@
 import {
   Accuracy,
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
+  type LocationObject,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
 
@@ -27,3 +29,36 @@ export async function currentPlace({ mayAsk }: { mayAsk: boolean }) {
 }
 
 const placeOf = ({ latitude, longitude }: Place): Place => ({ latitude, longitude })
+
+/** A place, and by how many metres it may be off. */
+export type Fix = Place & { accuracy: number }
+
+/** What the system reports, and when it was true. */
+export type Sighting = Place & { accuracy: number | null; timestamp: number }
+
+/** "undetermined" as long as the system would still ask the player. */
+export type LocationPermission = 'granted' | 'undetermined' | 'denied'
+
+export async function locationPermission(): Promise<LocationPermission> {
+  const { granted, status, canAskAgain } = await getForegroundPermissionsAsync()
+  if (granted) return 'granted'
+  return status === 'denied' && !canAskAgain ? 'denied' : 'undetermined'
+}
+
+/** Only Android has a dialog for this: on other phones the call passes and changes nothing. */
+export const switchLocationOn = () => enableNetworkProviderAsync().then(isLocationOn, () => false)
+
+export async function lastSighting({ maxAge, accuracy }: { maxAge: number; accuracy: number }) {
+  const last = await getLastKnownPositionAsync({ maxAge, requiredAccuracy: accuracy })
+  return last && sightingOf(last)
+}
+
+/** Exact enough to tell a café from the street before it. */
+export const exactSighting = async ({ mayAsk }: { mayAsk: boolean }) =>
+  sightingOf(await getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk }))
+
+const sightingOf = ({ coords, timestamp }: LocationObject): Sighting => ({
+  ...placeOf(coords),
+  accuracy: coords.accuracy,
+  timestamp,
+})

@@ -1,4 +1,4 @@
-import type { Place } from './location'
+import type { LocationPermission, Place, Sighting } from './location'
 
 const locate = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((resolve, reject) =>
@@ -10,10 +10,13 @@ const placeOf = ({ coords: { latitude, longitude } }: GeolocationPosition): Plac
 export const mayLocate = async () =>
   (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted'
 
-/** A browser asks when a page first wants to know. Without time to find a place, only the answer is left. */
+/**
+ * A browser asks when a page first wants to know. With a moment to find a place, only the answer is left; with no
+ * time at all it would give up before asking.
+ */
 export async function askToLocate(): Promise<boolean> {
   try {
-    await locate({ maximumAge: Infinity, timeout: 0 })
+    await locate({ maximumAge: Infinity, timeout: 1 })
     return true
   } catch (error) {
     const { code, PERMISSION_DENIED } = error as GeolocationPositionError
@@ -27,3 +30,17 @@ export const isLocationOn = async () => 'geolocation' in navigator
 export const lastPlace = async (): Promise<Place | null> => null
 
 export const currentPlace = async () => placeOf(await locate({ maximumAge: 300_000 }))
+
+export async function locationPermission(): Promise<LocationPermission> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' })
+  return state === 'prompt' ? 'undetermined' : state
+}
+
+export const switchLocationOn = async () => false
+
+export const lastSighting = async (): Promise<Sighting | null> => null
+
+export async function exactSighting(): Promise<Sighting> {
+  const position = await locate({ enableHighAccuracy: true })
+  return { ...placeOf(position), accuracy: position.coords.accuracy, timestamp: position.timestamp }
+}

@@ -1,3 +1,5 @@
 import { AccessibilityInfo } from 'react-native'
 
 export const speak = (text: string) => AccessibilityInfo.announceForAccessibility(text)
+
+export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled()

@@ -16,3 +16,6 @@ function createRegion() {
     'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)'
   return element
 }
+
+/** Browsers keep that to themselves. */
+export const isScreenReaderOn = async () => false

@@ -45,7 +45,7 @@ const looks: Record<BadgeTone, (theme: Theme) => Look> = {
     border: colors.secondary,
   }),
   outline: ({ colors }) => ({ fill: 'transparent', content: colors.subtle, border: colors.line }),
-  red: ({ colors }) => ({ fill: colors.red, content: colors.cream, border: colors.red }),
+  red: ({ colors }) => ({ fill: colors.primaryButton, content: colors.cream, border: colors.red }),
   gold: ({ colors }) => ({
     fill: colors.goldSoft,
     content: colors.goldForeground,

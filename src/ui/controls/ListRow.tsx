@@ -8,6 +8,7 @@ import { Text } from './Text'
 type Props = {
   title: string
   subtitle?: string
+  subtitleLines?: number
   icon?: IconName
   /** Takes the icon's place. */
   leading?: ReactElement
@@ -43,7 +44,16 @@ export function ListRow(props: Props) {
   )
 }
 
-function RowContent({ title, subtitle, icon, leading, trailing, onPress, destructive }: Props) {
+function RowContent({
+  title,
+  subtitle,
+  subtitleLines = 2,
+  icon,
+  leading,
+  trailing,
+  onPress,
+  destructive,
+}: Props) {
   const { colors } = useTheme()
   return (
     <>
@@ -53,7 +63,7 @@ function RowContent({ title, subtitle, icon, leading, trailing, onPress, destruc
           {title}
         </Text>
         {subtitle ? (
-          <Text variant="small" tone="subtle" numberOfLines={2}>
+          <Text variant="small" tone="subtle" numberOfLines={subtitleLines}>
             {subtitle}
           </Text>
         ) : null}

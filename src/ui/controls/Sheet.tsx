@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { useTheme } from '@/ui/theme/theme'
 import { Button } from './Button'
 import { keyboardAvoidingBehavior, useKeyboardVisible } from './keyboard'
+import { ModalWindow } from './ModalWindow'
 import { Text } from './Text'
 
 /** "table" for sheets over a game table. */
@@ -21,21 +22,15 @@ type Props = {
   dismissable?: boolean
   tone?: SheetTone
   children?: ReactNode
+  /** Stays in sight below a body that scrolls. */
+  footer?: ReactNode
 }
 
 export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props) {
   const { colors } = useTheme()
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={dismissable ? onClose : undefined}
-    >
+    <ModalWindow visible={visible} transparent onBack={dismissable ? onClose : undefined}>
       <KeyboardAvoidingView behavior={keyboardAvoidingBehavior} style={styles.window}>
         {dismissable ? (
           <Pressable
@@ -49,13 +44,15 @@ export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props)
         )}
         <Panel {...panel} onClose={dismissable ? onClose : undefined} />
       </KeyboardAvoidingView>
-    </Modal>
+    </ModalWindow>
   )
 }
 
-type PanelProps = Pick<Props, 'title' | 'description' | 'tone' | 'children'> & { onClose?: () => void }
+type PanelProps = Pick<Props, 'title' | 'description' | 'tone' | 'children' | 'footer'> & {
+  onClose?: () => void
+}
 
-function Panel({ title, description, tone = 'card', children, onClose }: PanelProps) {
+function Panel({ title, description, tone = 'card', children, footer, onClose }: PanelProps) {
   const { colors, table, reduceMotion } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const onTable = tone === 'table'
@@ -105,6 +102,7 @@ function Panel({ title, description, tone = 'card', children, onClose }: PanelPr
       >
         {children}
       </ScrollView>
+      {footer && <View style={[styles.footer, { borderTopColor: line }]}>{footer}</View>}
     </Animated.View>
   )
 }
@@ -135,4 +133,5 @@ const styles = StyleSheet.create({
   titles: { flex: 1, gap: 2 },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 14, paddingHorizontal: 20, paddingTop: 4 },
+  footer: { gap: 8, paddingHorizontal: 20, paddingTop: 12, borderTopWidth: 1 },
 })

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
+import { useInFront } from './frontWindow'
 import { useOnline } from './requireOnline'
 
 export const CONNECTION_BANNER_HEIGHT = 30
@@ -23,6 +24,7 @@ export function ConnectionBanner() {
   const backOnline = useBackOnline(online)
   const state = !online ? 'offline' : backOnline ? 'backOnline' : undefined
   const banner = state && banners[state]
+  if (!useInFront()) return null
 
   return (
     <View pointerEvents="none" style={[styles.layer, { top: top + 4 }]}>

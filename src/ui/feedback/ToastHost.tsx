@@ -9,6 +9,7 @@ import type { Palette } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { announce } from './announce'
 import { CONNECTION_BANNER_HEIGHT } from './ConnectionBanner'
+import { useInFront } from './frontWindow'
 import { haptic } from './haptic'
 import { useOnline } from './requireOnline'
 import { type Toast, toastStore, type ToastTone } from './toast'
@@ -21,10 +22,9 @@ const tones: Record<ToastTone, { icon: IconName; color: keyof Palette }> = {
   error: { icon: 'alertCircle', color: 'destructive' },
 }
 
+/** One for the whole application: it times each toast, in whichever window that shows. */
 export function ToastHost() {
   const { current, dismiss } = useStore(toastStore)
-  const insets = useSafeAreaInsets()
-  const belowBanner = useOnline() ? 0 : CONNECTION_BANNER_HEIGHT + 6
 
   useEffect(() => {
     if (!current) return
@@ -34,6 +34,16 @@ export function ToastHost() {
     const timer = setTimeout(() => dismiss(current.id), TOAST_MS)
     return () => clearTimeout(timer)
   }, [current, dismiss])
+
+  return <ToastLayer />
+}
+
+/** Draws the toast, unless another window lies over this one. */
+export function ToastLayer() {
+  const current = useStore(toastStore, state => state.current)
+  const insets = useSafeAreaInsets()
+  const belowBanner = useOnline() ? 0 : CONNECTION_BANNER_HEIGHT + 6
+  if (!useInFront()) return null
 
   // The layer stays when the toast goes, so that the toast can leave in its own time.
   return (

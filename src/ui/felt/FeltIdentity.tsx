@@ -9,6 +9,9 @@ import { useTheme } from '@/ui/theme/theme'
 import { FELT_GLASS, FELT_GLASS_LINE, feltStyles } from './feltColors'
 import { FeltFade, FeltShrink } from './foldingParts'
 
+/** With more letters than this, a title is set smaller so that it fits beside the tools. */
+const LONG_TITLE = 20
+
 type Props = {
   signedIn: boolean
   name: string
@@ -41,7 +44,12 @@ export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, 
         <Text variant="small" numberOfLines={1} style={feltStyles.soft}>
           {eyebrow}
         </Text>
-        <Text variant="heading" tone="cream" numberOfLines={1} accessibilityRole="header">
+        <Text
+          variant={title.length > LONG_TITLE ? 'subheading' : 'heading'}
+          tone="cream"
+          numberOfLines={1}
+          accessibilityRole="header"
+        >
           {title}
         </Text>
       </FeltFade>

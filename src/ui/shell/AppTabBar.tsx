@@ -80,10 +80,15 @@ function TabButton({ tab, selected, count, onPress }: TabButtonProps) {
         pressed && [styles.pressed, !selected && { backgroundColor: colors.muted }],
       ]}
     >
-      <View>
+      <View style={selected && count > 0 && styles.roomForBadge}>
         <Icon name={tab.icon} size={21} color={selected ? colors.red : colors.subtle} />
         {count > 0 && (
-          <View style={[styles.badge, { backgroundColor: colors.red, borderColor: colors.card }]}>
+          <View
+            style={[
+              styles.badge,
+              { backgroundColor: colors.red, borderColor: selected ? colors.goldSoft : colors.card },
+            ]}
+          >
             <Text allowFontScaling={false} style={[styles.count, { color: colors.cream }]}>
               {count > 9 ? '9+' : count}
             </Text>
@@ -126,10 +131,11 @@ const styles = StyleSheet.create({
   },
   selected: { flexGrow: 1.75, paddingHorizontal: 8 },
   pressed: { transform: [{ scale: 0.96 }] },
+  roomForBadge: { marginRight: 7 },
   badge: {
     position: 'absolute',
     top: -6,
-    right: -9,
+    left: 13,
     minWidth: 17,
     height: 17,
     paddingHorizontal: 3,

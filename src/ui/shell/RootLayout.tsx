@@ -7,6 +7,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { AuthProvider } from '@/core/auth'
 import { installCrashReporter, registerNativeBuild } from '@/core/crashReporter'
 import { queryClient } from '@/core/queryClient'
+import { afterStartup } from '@/core/startupGate'
+import { fetchOwnFiles } from '@/platform/ownFiles'
+import { prefetchHome } from '@/home/prefetchHome'
 import { storage } from '@/platform/storage'
 import { ConnectionBanner } from '@/ui/feedback/ConnectionBanner'
 import { ToastHost } from '@/ui/feedback/ToastHost'
@@ -28,6 +31,7 @@ export function RootLayout() {
 
   useEffect(() => {
     void clearRetiredStorage(storage)
+    void afterStartup().then(fetchOwnFiles)
     const timer = setTimeout(() => void trimImageDiskCache(), IMAGE_TRIM_DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
@@ -45,8 +49,7 @@ function App() {
       <SafeAreaProvider>
         <QueryClientProvider client={queryClient}>
           <ThemeProvider>
-            {/* The home prefetch belongs here, as `onUser`. */}
-            <AuthProvider>
+            <AuthProvider onUser={prefetchHome}>
               <GuardedScreens />
               <ConnectionBanner />
               <ToastHost />

@@ -1,6 +1,7 @@
 import { DefaultTheme, Stack, ThemeProvider as NavigationTheme } from 'expo-router'
 import { setBackgroundColorAsync } from 'expo-system-ui'
 import { useEffect } from 'react'
+import { formSheetOptions } from '@/platform/formSheet'
 import { useTheme } from '@/ui/theme/theme'
 import { AppStatusBar } from './AppStatusBar'
 import { useBackToHome } from './backNavigation'
@@ -26,15 +27,7 @@ export function RootStack() {
           freezeOnBlur: true,
         }}
       >
-        <Stack.Screen
-          name="daily-claim"
-          options={{
-            presentation: 'formSheet',
-            sheetAllowedDetents: [0.85, 1],
-            sheetGrabberVisible: true,
-            sheetCornerRadius: 26,
-          }}
-        />
+        <Stack.Screen name="daily-claim" options={formSheetOptions} />
       </Stack>
     </NavigationTheme>
   )

@@ -1,7 +1,21 @@
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, lazy, type ReactNode } from 'react'
 import { SessionGuard } from '@/account/SessionGuard'
 import { useCrashRoute } from '@/core/crashReporter'
+import { OrderWatchProvider } from '@/ordering/watch/OrderWatchProvider'
 import { SocialRealtimeProvider } from '@/social/live/SocialRealtimeProvider'
+
+const Nothing = () => null
+
+/** A browser that loses its network before a companion has arrived goes on without it. */
+const later = (load: () => Promise<ComponentType>) =>
+  lazy(async () => ({ default: await load().catch(() => Nothing) }))
+
+const SettingsSync = later(async () => (await import('@/services/settings/SettingsSync')).SettingsSync)
+const DailyClaimPrompt = later(async () => (await import('@/home/claim/DailyClaimPrompt')).DailyClaimPrompt)
+const PushNotifications = later(
+  async () => (await import('@/services/push/PushNotifications')).PushNotifications,
+)
+const UpdatePrompt = later(async () => (await import('@/services/updates/UpdatePrompt')).UpdatePrompt)
 
 function CrashRouteTracker() {
   useCrashRoute()
@@ -9,10 +23,20 @@ function CrashRouteTracker() {
 }
 
 /** Enclose every screen, outermost first: the session lease, social realtime, the order watch. */
-export const screenGuards: ComponentType<{ children: ReactNode }>[] = [SessionGuard, SocialRealtimeProvider]
+export const screenGuards: ComponentType<{ children: ReactNode }>[] = [
+  SessionGuard,
+  SocialRealtimeProvider,
+  OrderWatchProvider,
+]
 
 /**
  * Run beside the screens, in this order: settings sync, the crash route, the daily-claim prompt, push
  * notifications, the update prompt. A lazy one loads after the first screen.
  */
-export const companions: ComponentType[] = [CrashRouteTracker]
+export const companions: ComponentType[] = [
+  SettingsSync,
+  CrashRouteTracker,
+  DailyClaimPrompt,
+  PushNotifications,
+  UpdatePrompt,
+]

@@ -1,0 +1,25 @@
+import { createContext, use, useEffect, useId } from 'react'
+import { create } from 'zustand'
+
+/** The windows that lie over the screens, from back to front. */
+const useOpenWindows = create<string[]>(() => [])
+
+/** Names the window around the caller. The screens themselves stand in none. */
+export const WindowContext = createContext<string | undefined>(undefined)
+
+/** Puts a window in front of all others each time it opens, and gives its name. */
+export function useWindow(open: boolean): string {
+  const name = useId()
+  useEffect(() => {
+    if (!open) return
+    useOpenWindows.setState(names => [...names, name], true)
+    return () => useOpenWindows.setState(names => names.filter(other => other !== name), true)
+  }, [open, name])
+  return name
+}
+
+/** True while no window lies over the caller. */
+export function useInFront(): boolean {
+  const own = use(WindowContext)
+  return useOpenWindows(names => names.at(-1) === own)
+}

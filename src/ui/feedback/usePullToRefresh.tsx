@@ -1,0 +1,9 @@
+import { RefreshControl } from 'react-native'
+import { useRefreshing } from './useRefreshing'
+import { useTheme } from '@/ui/theme/theme'
+
+/** Reads again what a screen shows when it is pulled down, for as long as that takes. */
+export function usePullToRefresh(refresh: () => Promise<unknown>) {
+  const { colors } = useTheme()
+  return <RefreshControl {...useRefreshing(refresh)} tintColor={colors.gold} colors={[colors.gold]} />
+}

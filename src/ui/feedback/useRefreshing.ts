@@ -1,0 +1,11 @@
+import { useState } from 'react'
+
+/** A pull to refresh: it lasts until the screen's reads have ended. */
+export function useRefreshing(refresh: () => Promise<unknown>) {
+  const [refreshing, setRefreshing] = useState(false)
+  const onRefresh = () => {
+    setRefreshing(true)
+    void refresh().finally(() => setRefreshing(false))
+  }
+  return { refreshing, onRefresh }
+}
