@@ -2,7 +2,6 @@ import { Stack, useLocalSearchParams } from 'expo-router'
 import { Suspense } from 'react'
 import { getGame, type GameKey } from '@/model/games'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
-import { SoonScreen } from '@/ui/shell/SoonScreen'
 import { GameNotAvailable } from './GameNotAvailable'
 import type { PracticePlayer } from './practiceRoom'
 import { practiceTables } from './practiceTables'
@@ -23,7 +22,6 @@ export function PracticeTableRoute() {
 
 export function PracticeTableFor({ game, player }: { game: GameKey; player: PracticePlayer }) {
   const Table = practiceTables[game]
-  if (!Table) return <SoonScreen title={`game.${game}`} icon="cards" />
   return (
     <Suspense fallback={<LoadingScreen />}>
       <Table player={player} />

@@ -4,8 +4,8 @@ import type { PracticePlayer } from './practiceRoom'
 
 type PracticeTable = ComponentType<{ player: PracticePlayer }>
 
-/** The games that can be practised. The code of each table loads when it is first shown. */
-export const practiceTables: Partial<Record<GameKey, LazyExoticComponent<PracticeTable>>> = {
+/** The practice table of each game. Its code loads when it is first shown. */
+export const practiceTables: Record<GameKey, LazyExoticComponent<PracticeTable>> = {
   belote: lazy(async () => ({
     default: (await import('./belote/BelotePracticeTable')).BelotePracticeTable,
   })),

@@ -47,7 +47,6 @@ export type RamiMeld = z.infer<typeof ramiMeldSchema>
 /** These three go by the seat's index as text. */
 export const ramiHandsSchema = z.record(z.string(), cardsSchema)
 export const ramiScoresSchema = z.record(z.string(), countSchema)
-export const ramiHandCountsSchema = z.record(z.string(), countSchema)
 export type RamiHands = z.infer<typeof ramiHandsSchema>
 export type RamiScores = z.infer<typeof ramiScoresSchema>
 

@@ -100,7 +100,6 @@ export function useRamiPracticeController(player: PracticePlayer) {
     play: () => playAsBot('bot'),
   })
 
-  const winnerSeat = match && match.winnerSeat
   const view =
     match &&
     buildRamiTableView({
@@ -112,15 +111,9 @@ export function useRamiPracticeController(player: PracticePlayer) {
       room,
       stuck,
       subtitle: practiceSubtitle(difficulty),
-      winnerSeat,
+      winnerSeat: match.winnerSeat,
     })
-  useRamiFeedback({
-    isMyTurn: view?.isMyTurn ?? false,
-    localSeatIndex: seatIndex,
-    match,
-    recentMove: view && view.recentMove,
-    winnerSeat,
-  })
+  useRamiFeedback(match, view)
 
   const controller: RamiTableController = {
     view,

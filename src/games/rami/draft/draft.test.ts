@@ -16,15 +16,15 @@ import {
 import { dropRamiCard, planRamiDiscard, planRamiFinish } from './endings'
 import { readRamiDraft } from './reading'
 
+function allowed({ draft, refusal, notice }: RamiDraftOutcome) {
+  expect(refusal ?? notice).toBeUndefined()
+  return draft
+}
+
 /** The viewer's turn, in which cards are called by name and every step must be allowed. */
 function turnOf(match: RamiMatch, seatIndex = 0) {
   const context = { match, seatIndex }
   const start = emptyRamiDraft(ramiDraftBasis(context))
-  const id = (name: string) => idsOf(name)[0]
-  const allowed = ({ draft, refusal, notice }: RamiDraftOutcome) => {
-    expect(refusal ?? notice).toBeUndefined()
-    return draft
-  }
   return {
     context,
     start,
@@ -35,7 +35,7 @@ function turnOf(match: RamiMatch, seatIndex = 0) {
       allowed(extendRamiMeld(context, draft, meldId, idsOf(names))),
     tap: (meldId: string, draft: RamiDraft) => tapRamiMeld(context, draft, meldId),
     drop: (name: string, meldId: string | null, draft: RamiDraft = start) =>
-      dropRamiCard(context, draft, id(name), meldId),
+      dropRamiCard(context, draft, idsOf(name)[0], meldId),
     left: (draft: RamiDraft) => namesOf(readRamiDraft(context, draft).remaining),
     discard: (draft: RamiDraft) => planRamiDiscard(context, draft),
     finish: (draft: RamiDraft) => planRamiFinish(context, draft),

@@ -14,7 +14,7 @@ import { RamiScoreTag } from './RamiScoreTag'
 import { RamiSortToggle } from './RamiSortToggle'
 import type { RamiTableActions, RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 type Props = {
   controller: RamiTableController
@@ -23,23 +23,27 @@ type Props = {
   view: RamiTableView
 }
 
+/** In a narrower window the buttons would take a second row, and that from the felt. */
+const ROOM_FOR_LABELS = 390
+
 /** The player's own side of the table: plate, controls and hand. */
 export function RamiDock({ controller, expressAside, view }: Props) {
   const { actions, pending } = controller
-  const wide = useWideWindow()
+  const { cramped, short, wide } = useWindowShape()
+  const { width } = useWindowDimensions()
   const hand = useHandRoom(expressAside)
 
-  const plate = <LocalSeat view={view} showName={wide} onExpire={actions.expireTurn} />
+  const plate = <LocalSeat view={view} showName={wide && !cramped} onExpire={actions.expireTurn} />
   const meter = <RamiOpeningMeter opening={view.opening} tierceMet={view.tierceMet} />
   const bar = (
     <RamiActionBar
       controls={view.controls}
-      compact={wide}
+      compact={wide || width < ROOM_FOR_LABELS || view.controls.length > 3}
       pending={pending}
       onControl={key => pressControl(actions, key)}
     />
   )
-  const sort = <RamiSortToggle mode={view.sortMode} compact={!wide} onChange={actions.sortHand} />
+  const sort = <RamiSortToggle mode={view.sortMode} compact={!wide || cramped} onChange={actions.sortHand} />
 
   return (
     <>
@@ -59,7 +63,7 @@ export function RamiDock({ controller, expressAside, view }: Props) {
               numberOfLines={2}
               accessibilityLiveRegion="polite"
             >
-              {view.instruction ?? '\u00a0'}
+              {view.instruction || (short && view.recentMove) || '\u00a0'}
             </Text>
           </View>
           <View style={styles.bar}>{bar}</View>
@@ -125,6 +129,6 @@ const styles = StyleSheet.create({
   // These keep their height whatever they hold, or the felt would jump with every tap.
   row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8 },
   controls: { gap: 6 },
-  instruction: { minHeight: 36, justifyContent: 'center' },
+  instruction: { minHeight: 36, maxWidth: 310, alignSelf: 'center', justifyContent: 'center' },
   bar: { minHeight: 36, justifyContent: 'center' },
 })

@@ -44,6 +44,8 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
   const [draggedId, setDraggedId] = useState<string | null>(null)
   /** Where in the hand the dragged card would go. */
   const [place, setPlace] = useState<number | null>(null)
+  /** Where the finger came down. By the time it counts as dragging it may be over the next card. */
+  const touchedX = useSharedValue(0)
   const drag = {
     cardId: useSharedValue<string | null>(null),
     x: useSharedValue(0),
@@ -91,9 +93,15 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
   const gesture = usePanGesture({
     enabled: draggable,
     minDistance: SLOP,
-    onActivate: ({ translationX, x }) => {
+    onBegin: ({ x }) => {
       'worklet'
-      const cardId = ids[placeAt(x - translationX, step, ids.length)]
+      touchedX.set(x)
+    },
+    onActivate: () => {
+      'worklet'
+      const cardId = ids[placeAt(touchedX.get(), step, ids.length)]
+      // A hand that is all laid out has nothing to lift.
+      if (cardId === undefined) return
       drag.cardId.set(cardId)
       drag.x.set(0)
       drag.y.set(0)

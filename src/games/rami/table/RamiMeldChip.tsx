@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
-import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
+import { CardRow } from './CardRow'
 import { useAimedAt, useDropZones } from './dropZones'
+import { MELD_PADDING } from './meldGeometry'
 import type { RamiMeldView } from './meldView'
 import { copy } from './texts'
 
@@ -21,16 +22,19 @@ export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
   const aimed = useAimedAt(meld.id)
   const { cards, drafted, label, target } = meld
 
+  const borderWidth = target ? 2 : 1
   const look = {
     backgroundColor: drafted ? table.stationActive : table.panel,
-    borderWidth: target ? 2 : 1,
+    borderWidth,
+    // A meld that begins to glow stays where the finger expects it.
+    padding: MELD_PADDING - borderWidth,
     borderColor: target === 'joker' ? table.text : target || drafted ? feltAccents.gold : table.line,
     borderStyle: drafted && !target ? 'dashed' : 'solid',
     boxShadow: target ? `0px 0px 14px ${withAlpha(feltAccents.gold, 0.6)}` : `0px 4px 12px ${table.shadow}`,
   } as const
 
   return (
-    <Animated.View style={!reduceMotion && appearing}>
+    <Animated.View style={[styles.place, !reduceMotion && appearing]}>
       <View ref={meldRef(meld.id)} collapsable={false}>
         <Pressable
           accessibilityRole="button"
@@ -44,18 +48,7 @@ export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
           }}
           style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
         >
-          {cards.map((card, index) => (
-            <PlayingCard
-              key={card.id}
-              deck="rami"
-              rank={card.rank}
-              suit={card.suit}
-              deckVariant={card.deckVariant}
-              width={cardWidth}
-              accessibilityLabel={card.label}
-              style={index > 0 && { marginLeft: -Math.round(0.52 * cardWidth) }}
-            />
-          ))}
+          <CardRow cards={cards} width={cardWidth} />
         </Pressable>
         {aimed && <View style={styles.aim} />}
       </View>
@@ -69,7 +62,8 @@ const appearing = {
 } as const
 
 const styles = StyleSheet.create({
-  chip: { flexDirection: 'row', padding: 4, borderRadius: 12 },
+  place: { maxWidth: '100%' },
+  chip: { borderRadius: 12 },
   pressed: { transform: [{ scale: 0.98 }] },
   aim: {
     position: 'absolute',

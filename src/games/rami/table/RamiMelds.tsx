@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
+  type HostInstance,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -15,6 +16,7 @@ import { Text } from '@/ui/controls/Text'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { useDropZones } from './dropZones'
+import { MELD_GAP, meldCardWidth } from './meldGeometry'
 import type { RamiMeldGroupView } from './meldView'
 import { hiddenBelow, type MeldScroll, scrollToTargets } from './meldScroll'
 import { RamiMeldChip } from './RamiMeldChip'
@@ -23,8 +25,9 @@ type Props = {
   groups: readonly RamiMeldGroupView[]
   /** Stands in for the melds while there are none. */
   openAtLabel: string | null
-  cardWidth: number
-  /** "flow" puts the groups side by side. */
+  /** In a stack the cards are larger while there is room. */
+  smallestCard: number
+  /** "flow" is for little room: groups stand side by side, each behind its player's portrait alone. */
   layout: 'stack' | 'flow'
   /** The viewer may lay out cards. */
   interactive: boolean
@@ -36,13 +39,36 @@ type Props = {
 const SPACE_BELOW = { stack: 56, flow: 12 }
 
 /** All melds on the table, by the players who laid them. */
-export function RamiMelds({ groups, openAtLabel, cardWidth, layout, interactive, onTapMeld, style }: Props) {
+export function RamiMelds({
+  groups,
+  openAtLabel,
+  smallestCard,
+  layout,
+  interactive,
+  onTapMeld,
+  style,
+}: Props) {
   const { meldFrameRef } = useDropZones()
-  const spaceBelow = SPACE_BELOW[layout] + useExpressPlacement().stageInset
-  const { list, scroll, more, measured } = useMeldScroll(groups, spaceBelow)
+  const { stageInset } = useExpressPlacement()
+  const spaceBelow = SPACE_BELOW[layout] + stageInset
+  const { list, groupRef, more, measured } = useMeldScroll(groups, spaceBelow)
+  const [frame, setFrame] = useState({ width: 0, height: 0 })
+  const cardWidth =
+    layout === 'flow'
+      ? smallestCard
+      : meldCardWidth({
+          frame: { width: frame.width, height: frame.height - stageInset },
+          groups: groups.map(({ melds }) => melds.map(({ cards }) => cards.length)),
+          smallest: smallestCard,
+        })
 
   return (
-    <View ref={meldFrameRef} collapsable={false} style={[styles.frame, style]}>
+    <View
+      ref={meldFrameRef}
+      collapsable={false}
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      style={[styles.frame, style]}
+    >
       <ScrollView
         ref={list}
         indicatorStyle="white"
@@ -55,13 +81,12 @@ export function RamiMelds({ groups, openAtLabel, cardWidth, layout, interactive,
         {groups.map(({ melds, seat, title }) => (
           <View
             key={seat.seatIndex}
-            style={styles.group}
-            onLayout={({ nativeEvent: { layout } }) => {
-              scroll.current.groups.set(seat.seatIndex, { top: layout.y, height: layout.height })
-            }}
+            style={[styles.group, layout === 'flow' && styles.inLine]}
+            ref={groupRef(seat.seatIndex)}
+            collapsable={false}
           >
-            <GroupTitle seat={seat} title={title} />
-            <View style={styles.melds}>
+            <GroupTitle seat={seat} title={title} named={layout === 'stack'} />
+            <View style={[styles.melds, layout === 'stack' && styles.centred]}>
               {melds.map(meld => (
                 <RamiMeldChip
                   key={meld.id}
@@ -81,21 +106,27 @@ export function RamiMelds({ groups, openAtLabel, cardWidth, layout, interactive,
   )
 }
 
-function GroupTitle({ seat, title }: Pick<RamiMeldGroupView, 'seat' | 'title'>) {
+function GroupTitle({ seat, title, named }: Pick<RamiMeldGroupView, 'seat' | 'title'> & { named: boolean }) {
   return (
-    <View style={styles.title}>
+    <View
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={title}
+      style={[styles.title, !named && styles.besideFirstRow]}
+    >
       <View aria-hidden importantForAccessibility="no-hide-descendants">
         <SeatAvatar seat={{ ...seat, isBot: false }} size={20} />
       </View>
-      <Text
-        variant="caption"
-        tone={seat.isLocal ? 'table' : 'tableMuted'}
-        numberOfLines={1}
-        accessibilityRole="header"
-        style={styles.name}
-      >
-        {title}
-      </Text>
+      {named && (
+        <Text
+          variant="caption"
+          tone={seat.isLocal ? 'table' : 'tableMuted'}
+          numberOfLines={1}
+          style={styles.name}
+        >
+          {title}
+        </Text>
+      )}
     </View>
   )
 }
@@ -131,9 +162,14 @@ function MoreBelow({ onPress }: { onPress: () => void }) {
 function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number) {
   const { reduceMotion } = useTheme()
   const list = useRef<ScrollViewInstance>(null)
-  const scroll = useRef<MeldScroll>({ content: 0, viewport: 0, offset: 0, groups: new Map() })
+  const scroll = useRef<MeldScroll>({ content: 0, viewport: 0, offset: 0 })
+  const [groupViews] = useState(() => new Map<number, HostInstance>())
   const [hidden, setHidden] = useState(false)
 
+  const groupRef = (seat: number) => (view: HostInstance | null) => {
+    if (view) groupViews.set(seat, view)
+    else groupViews.delete(seat)
+  }
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: !reduceMotion })
   const measured = (change: Partial<MeldScroll>) => {
     Object.assign(scroll.current, change)
@@ -146,23 +182,40 @@ function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number)
       .map(({ seat }) => seat.seatIndex),
   )
   const showTargets = useEffectEvent((seats: readonly number[]) => {
-    const offset = scrollToTargets(scroll.current, seats)
+    // Measured only now: a browser tells of a group that grows, but not of those that it pushes down.
+    const boxOf = (seat: number) => groupViews.get(seat)?.getBoundingClientRect()
+    const listTop = seats.length > 0 ? boxOf(groups[0].seat.seatIndex)?.top : undefined
+    if (listTop === undefined) return
+    const boxes = seats.flatMap(seat => boxOf(seat) ?? [])
+    const offset = scrollToTargets(
+      scroll.current,
+      boxes.map(({ height, top }) => ({ height, top: top - listTop })),
+    )
     if (offset !== null) scrollTo(offset)
   })
   useEffect(() => showTargets(targets), [targets])
 
   const showMore = () => scrollTo(scroll.current.offset + Math.max(48, 0.8 * scroll.current.viewport))
-  return { list, scroll, measured, more: hidden ? showMore : null }
+  return { list, groupRef, measured, more: hidden ? showMore : null }
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, minHeight: 72 },
-  stack: { gap: 10, paddingTop: 4 },
-  flow: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
-  group: { gap: 4, maxWidth: '100%' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  frame: { flex: 1, minHeight: 60 },
+  stack: { gap: 10 },
+  flow: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10, rowGap: 6 },
+  group: { alignItems: 'center', gap: 4, maxWidth: '100%' },
+  inLine: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  besideFirstRow: { marginTop: 13 },
   name: { flexShrink: 1 },
-  melds: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  melds: {
+    maxWidth: '100%',
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: MELD_GAP,
+  },
+  centred: { justifyContent: 'center' },
   floor: {
     alignSelf: 'center',
     marginHorizontal: 'auto',

@@ -11,7 +11,7 @@ import { copy } from './texts'
 type Props = { chrome: TableChrome; controller: RamiTableController; view: RamiTableView }
 
 /** What lies over the table: never more than one thing, the weightiest first. */
-export function RamiOverlay({ chrome, controller: { actions, pending }, view }: Props) {
+export function RamiOverlay({ chrome, controller: { actions, error, pending }, view }: Props) {
   const { jokerChoices, result, seats, stuck, tafdhilChoice, timer } = view
   if (result) {
     const buttons = result.finished ? finishedActions(endings(chrome, actions.restart)) : roundActions()
@@ -53,8 +53,10 @@ export function RamiOverlay({ chrome, controller: { actions, pending }, view }: 
       primary: chrome.canAdvanceRound
         ? ({ icon: 'refresh', label: copy.nextRound, onPress: actions.nextRound } as const)
         : undefined,
-      // At an online table leaving is left to the top bar, which asks first.
+      // An online match is not left by one tap between two rounds.
       secondary: actions.restart && backAction(chrome.onExit),
+      // The table's own notices lie under the sheet.
+      note: error,
     }
   }
 }

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { onBackPress } from '@/platform/backButton'
 import { useTheme } from '@/ui/theme/theme'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 type Props = {
   children: ReactNode
@@ -20,7 +20,7 @@ export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
   const { colors, felt, reduceMotion, table } = useTheme()
   const insets = useSafeAreaInsets()
   const { height } = useWindowDimensions()
-  const wide = useWideWindow()
+  const { wide } = useWindowShape()
   const sides = { paddingLeft: 18 + insets.left, paddingRight: 18 + insets.right }
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
 

@@ -3,7 +3,7 @@ import { Button, type ButtonVariant } from '@/ui/controls/Button'
 import type { IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import type { HapticKind } from '@/ui/feedback/haptic'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 export type RamiPanelAction = {
   label: string
@@ -19,7 +19,7 @@ type Props = { actions: readonly RamiPanelAction[]; note?: string | null }
 
 /** The buttons of an overlay panel: under each other, or side by side in a wide window. */
 export function RamiPanelActions({ actions, note }: Props) {
-  const wide = useWideWindow()
+  const { wide } = useWindowShape()
   return (
     <View style={wide ? styles.row : styles.column}>
       {note && (

@@ -68,9 +68,12 @@ type PileProps = {
 function Pile({ pile, compact, aimed = false, onPress, children }: PileProps) {
   const { table } = useTheme()
   const { accessibilityLabel, enabled, label } = pile
+  const borderWidth = aimed ? 2 : 1
   const look = {
     backgroundColor: enabled || aimed ? table.stationActive : table.panel,
-    borderWidth: aimed ? 2 : 1,
+    borderWidth,
+    paddingHorizontal: 9 - borderWidth,
+    paddingVertical: 7 - borderWidth,
     borderColor: aimed ? feltAccents.gold : enabled ? withAlpha(feltAccents.gold, 0.7) : table.line,
     boxShadow: aimed ? `0px 0px 18px ${withAlpha(feltAccents.gold, 0.7)}` : `0px 6px 16px ${table.shadow}`,
   }
@@ -109,8 +112,6 @@ const styles = StyleSheet.create({
     minWidth: 76,
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 8,
-    paddingVertical: 6,
     borderRadius: 16,
   },
   compact: { flexDirection: 'row', gap: 8 },

@@ -50,10 +50,10 @@ export function RamiResultRow({ row, style }: { row: RamiResultRowView; style?: 
           </Text>
         </View>
       </View>
-      {cards.length > 0 && <CardRow cards={cards} width={24} overlap={11} />}
+      {cards.length > 0 && <CardRow cards={cards} width={24} />}
       {tafdhil && (
         <View style={styles.jokers}>
-          <CardRow cards={tafdhil.jokers} width={20} overlap={9} />
+          <CardRow cards={tafdhil.jokers} width={20} />
           <Text variant="caption" tone="tableMuted" style={[styles.shrinking, tafdhil.costs && styles.cost]}>
             {tafdhil.label}
           </Text>

@@ -6,7 +6,7 @@ import { RamiOverlayPanel } from './RamiOverlayPanel'
 import { type RamiPanelAction, RamiPanelActions } from './RamiPanelActions'
 import { RamiResultRow } from './RamiResultRow'
 import type { RamiResultView } from './resultView'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 type Props = {
   result: RamiResultView
@@ -21,7 +21,7 @@ type Props = {
 
 /** Closes a round or the match. Only the game leads on from here. */
 export function RamiResultSheet({ result, primary, secondary, waitingLabel, pending, note }: Props) {
-  const wide = useWideWindow()
+  const { wide } = useWindowShape()
   const actions: RamiPanelAction[] = []
   if (primary) actions.push({ ...primary, haptics: 'medium', loading: primary.loading ?? pending })
   if (secondary) actions.push({ ...secondary, variant: 'felt' })

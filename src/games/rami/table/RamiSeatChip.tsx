@@ -16,7 +16,7 @@ import type { RamiSeatView } from './seatView'
 const PORTRAIT = 26
 
 /** In a narrower window the points themselves need the place. */
-const ROOM_FOR_ICON = 380
+const ROOM_FOR_ICON = 410
 
 /** A player's plate where three must fit beside each other. */
 export function RamiSeatChip({ seat, timer }: { seat: RamiSeatView; timer: TurnTimerSpec | null }) {

@@ -20,7 +20,7 @@ import type { RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
 import { copy } from './texts'
 import { useRamiLandscape } from './useRamiLandscape'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 type Props = { chrome: TableChrome; controller: RamiTableController }
 
@@ -56,7 +56,7 @@ export function RamiTable({ chrome, controller }: Props) {
 type LaidProps = Props & { topBar: React.ReactNode; view: RamiTableView; children: React.ReactNode }
 
 function LaidTable({ chrome, controller, topBar, view, children }: LaidProps) {
-  const wide = useWideWindow()
+  const { wide } = useWindowShape()
   const { canSend } = useTableReactions()
   // A wide window is low: there the button for reactions stands beside the hand.
   const expressAside = canSend && wide

@@ -61,7 +61,7 @@ export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer 
         </View>
         {timer && <TurnTimer key={timer.expiresAt} {...timer} size={36} />}
       </View>
-      <CardRow cards={jokers} width={36} overlap={14} />
+      <CardRow cards={jokers} width={36} />
       <View style={styles.opponents}>
         {opponents.map(seat => (
           <OpponentRow

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { TableTopBar } from '@/table/TableTopBar'
 import { Badge } from '@/ui/controls/Badge'
@@ -5,7 +6,7 @@ import { Button } from '@/ui/controls/Button'
 import type { RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
 import { copy } from './texts'
-import { useWideWindow } from './useWideWindow'
+import { useWindowShape } from './windowShape'
 
 type Props = {
   chrome: TableChrome
@@ -15,40 +16,56 @@ type Props = {
 }
 
 export function RamiTopBar({ chrome, controller, landscape, view }: Props) {
-  const wide = useWideWindow()
+  const { short, wide } = useWindowShape()
   return (
     <TableTopBar
       title={chrome.title}
-      subtitle={view ? subtitleOf(view, wide) : undefined}
+      subtitle={view ? subtitleOf(view, { short, wide }) : undefined}
       onExit={chrome.onExit}
       exitLabel={chrome.exitLabel}
       exitConfirm={chrome.exitConfirm}
       onRules={chrome.onRules}
       onRestart={chrome.canRestart ? controller.actions.restart : undefined}
       actions={
-        <Button
-          icon="phone"
-          variant="felt"
-          haptics="selection"
-          accessibilityLabel={landscape.active ? copy.exitLandscape : copy.enterLandscape}
-          accessibilityState={{ selected: landscape.active }}
-          onPress={landscape.toggle}
-        />
-      }
-      info={
-        view &&
-        !wide && (
-          <>
-            <Badge tone="table" label={view.roundLabel} />
-            <Badge tone="gold" icon="cards" label={view.presetLabel} />
-            <Badge tone="table" icon="trophy" label={view.targetLabel} />
-          </>
+        view && (
+          <Button
+            icon="phone"
+            variant="felt"
+            haptics="selection"
+            accessibilityLabel={landscape.active ? copy.exitLandscape : copy.enterLandscape}
+            accessibilityState={{ selected: landscape.active }}
+            onPress={landscape.toggle}
+          />
         )
       }
+      info={view && !wide && (short ? <Turn view={view} /> : <Badges view={view} />)}
     />
   )
 }
 
-/** A wide window has no room for badges, but a long line. */
-const subtitleOf = ({ roundLabel, subtitle, targetLabel }: RamiTableView, wide: boolean) =>
-  wide ? [subtitle, roundLabel, targetLabel].filter(Boolean).join(' · ') : subtitle
+function Badges({ view }: { view: RamiTableView }) {
+  return (
+    <>
+      <Badge tone="table" label={view.roundLabel} />
+      <Badge tone="gold" icon="cards" label={view.presetLabel} />
+      <Badge tone="table" icon="trophy" label={view.targetLabel} />
+    </>
+  )
+}
+
+/** A short table has no line of its own for whose turn it is. */
+function Turn({ view }: { view: RamiTableView }) {
+  return <Badge tone={view.isMyTurn ? 'gold' : 'table'} label={view.heading} style={styles.turn} />
+}
+
+/** Where there is no room for badges, what they say stands in this line. */
+function subtitleOf(
+  { roundLabel, subtitle, targetLabel }: RamiTableView,
+  { short, wide }: Record<'short' | 'wide', boolean>,
+) {
+  if (!short && !wide) return subtitle
+  return [wide && subtitle, roundLabel, targetLabel].filter(Boolean).join(' · ')
+}
+
+// Online, the state of the connection stands at the end of the row.
+const styles = StyleSheet.create({ turn: { maxWidth: '78%' } })

@@ -23,6 +23,8 @@ export type RamiResultRowView = {
 
 export type RamiResultView = {
   finished: boolean
+  /** The viewer has won the match or, while that goes on, the round. */
+  won: boolean
   eyebrow: string
   title: string
   subtitle: string | null
@@ -42,7 +44,7 @@ type Ended = {
 }
 
 export function buildRamiResultView(ended: Ended): RamiResultView | null {
-  const { match, seats, winnerSeat } = ended
+  const { localSeatIndex, match, seats, winnerSeat } = ended
   const { roundNumber, roundResult, rules, status } = match
   if (!roundResult || status === 'playing') return null
   const finished = status === 'finished'
@@ -52,6 +54,7 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
 
   return {
     finished,
+    won: localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat),
     eyebrow: finished ? copy.matchComplete : `Round ${roundNumber}`,
     title: finished ? `${ramiSeatName(seats, winnerSeat ?? roundResult.winnerSeat)} wins the match` : closer,
     subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : copy.forfeitWin,

@@ -98,7 +98,7 @@ type Table = {
   pending: boolean
   notice: string | null
   subtitle: string
-  /** Of the match. Whoever stays alone at a table wins it, whatever the points say. */
+  /** Of the match. Online, whoever stays alone at a table wins it; among bots the points decide. */
   winnerSeat: number | null
   stuck?: RamiStuckView | null
 }

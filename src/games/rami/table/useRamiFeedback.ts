@@ -2,31 +2,23 @@ import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
 import { useChange } from '../../useChange'
 import type { RamiMatch } from '../match'
-
-type Options = {
-  isMyTurn: boolean
-  localSeatIndex: number | null
-  match: RamiMatch | null
-  /** Of the match. Whoever stays alone at a table wins it, whatever the points say. */
-  winnerSeat: number | null
-  recentMove: string | null
-}
+import type { RamiTableView } from './tableView'
 
 /** What is felt and read aloud as the match goes on. What happened before the player came is old news. */
-export function useRamiFeedback({ isMyTurn, localSeatIndex, match, recentMove, winnerSeat }: Options) {
+export function useRamiFeedback(match: RamiMatch | null, view: RamiTableView | null) {
   const move = match?.lastMove
-  useChange(isMyTurn, () => {
+  useChange(view && view.isMyTurn, isMyTurn => {
     if (isMyTurn) haptic('light')
   })
   useChange(
     move ? [match.id, match.roundNumber, move.timestamp, move.kind, move.seatIndex].join(':') : null,
     () => {
-      if (recentMove) announce(recentMove)
+      if (view?.recentMove) announce(view.recentMove)
     },
   )
   useChange(match && `${match.roundNumber}:${match.status}`, (_now, before) => {
-    if (!match || match.status === 'playing' || before !== `${match.roundNumber}:playing`) return
-    const winner = match.status === 'finished' ? winnerSeat : match.roundResult?.winnerSeat
-    haptic(winner === localSeatIndex ? 'success' : 'warning')
+    if (view?.result && before === `${match?.roundNumber}:playing`) {
+      haptic(view.result.won ? 'success' : 'warning')
+    }
   })
 }

@@ -1,0 +1,119 @@
+import type { Locator, Page } from 'playwright-core'
+import { expect } from 'vitest'
+import type { RamiMatch } from '@/games/rami/match'
+import { position } from '@/games/rami/testPosition'
+import { perform } from '../server/perform'
+import { keepMatch } from '../server/play/matches'
+import { openRoom, startRoom, takeSeat } from '../server/rooms'
+import { journey, newPlayer } from './journey'
+
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
+const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
+const hand = (phone: Page) => phone.getByRole('group', { name: /in your hand$/ }).getByRole('button')
+const card = (phone: Page, name: string) => hand(phone).and(button(phone, new RegExp(`^${name}`)))
+
+/** The last point of a card before its neighbour covers it: a finger that sets out from here is soon over that one. */
+const edge = { x: 16, y: 30 }
+
+async function sitDown(phone: Page, table: string) {
+  // Without a graphics card, cards that glow take the time of every frame.
+  await phone.emulateMedia({ reducedMotion: 'reduce' })
+  await phone.goto(table)
+  await hand(phone).first().waitFor({ timeout: 30_000 })
+  return phone
+}
+
+async function layDown(phone: Page, ...names: string[]) {
+  for (const name of names) await card(phone, name).tap({ position: edge })
+  await button(phone, 'Lay down').tap()
+  await card(phone, names[0]).waitFor({ state: 'detached' })
+}
+
+async function drag(phone: Page, name: string, target: Locator) {
+  await card(phone, name).hover({ position: edge })
+  await phone.mouse.down()
+  const box = (await target.boundingBox())!
+  await phone.mouse.move(box.x + box.width / 2, box.y + box.height / 2, { steps: 8 })
+  await phone.mouse.up()
+}
+
+const untimed = (table: Parameters<typeof position>[0]): RamiMatch =>
+  position({
+    ...table,
+    rules: { ...table.rules, turnSeconds: 0 },
+    turnStep: 'draw',
+    turnDraw: null,
+    turnExpiresAt: null,
+  })
+
+journey(
+  'a practice turn: the player draws, opens, adds to a meld and throws a card',
+  async ({ openPhone }) => {
+    const phone = await openPhone()
+    const match = untimed({
+      hands: ['Kc Kd Ks 10h Jh 2d 4d 8s 3c', '2h 9d Qs 5c'],
+      melds: ['9s 10s Js'],
+      stock: '7d Qh',
+      openedSeats: [1],
+      rules: { firstMeld: 51 },
+    })
+    const game = { match, setup: { difficulty: 'easy', players: 2, rules: {} }, version: 1 }
+    await phone.addInitScript(
+      text => localStorage.setItem('Tarvelo:practice:rami', text),
+      JSON.stringify(game),
+    )
+    await sitDown(phone, '/practice/rami')
+
+    await button(phone, 'Draw from the stock, 2 cards').tap()
+    await layDown(phone, 'King of clubs', 'King of diamonds', 'King of spades')
+    await sees(phone, 'Your first meld needs 51 points.')
+    await layDown(phone, '10 of hearts', 'Jack of hearts', 'Queen of hearts')
+    await drag(phone, '8 of spades', button(phone, /^Run: 9 of spades/))
+    await button(phone, /^Run: 8 of spades.*changed this turn$/).waitFor()
+    await drag(phone, '2 of diamonds', button(phone, /^Discard pile/))
+
+    await sees(phone, 'madame Fadhila discarded the')
+    const left = await hand(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))
+    expect(left).toEqual(['3 of clubs', '4 of diamonds'])
+  },
+)
+
+journey(
+  'an online round: a discard is handed back, the other player closes, and both go on',
+  async ({ openPhone, standIn }) => {
+    const [host, guest] = [newPlayer(standIn), newPlayer(standIn)]
+    const { code } = perform({ ...standIn, player: null }, call => {
+      const room = openRoom(call, host.id, {
+        game_key: 'rami',
+        name: 'Kahwet El Houma',
+        rules: {},
+        stake_points: 0,
+        target_players: 2,
+      })
+      takeSeat(call, room, guest.id)
+      startRoom(call, room)
+      const match = untimed({ hands: ['7h Kd 2s', '5h 6h 9c'], discards: '4s', stock: '8d 3d' })
+      const dealt = { ...match, id: crypto.randomUUID(), roomId: room.id, version: 1 }
+      keepMatch(call, room, dealt)
+      return room
+    })
+    const first = await sitDown(await openPhone(host), `/table/rami/${code}`)
+    const second = await sitDown(await openPhone(guest), `/table/rami/${code}`)
+
+    await button(first, 'Take the 4 of spades from the discard pile').tap()
+    await card(first, '7 of hearts').tap({ position: edge })
+    await button(first, 'Discard').tap()
+    await sees(first, 'The discard was returned because it must be melded')
+    await drag(first, '7 of hearts', button(first, 'Discard pile, 4 of spades on top'))
+
+    await button(second, 'Take the 7 of hearts from the discard pile').tap()
+    await layDown(second, '5 of hearts', '6 of hearts', '7 of hearts')
+    await button(second, 'Close with discard').tap()
+
+    await sees(first, `${guest.username} finishes`)
+    await sees(first, 'Cards left · +10')
+    await button(first, 'Next round').tap()
+    await sees(second, 'Round 2')
+    await expect.poll(() => hand(second).count()).toBe(14)
+  },
+)

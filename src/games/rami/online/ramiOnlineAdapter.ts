@@ -1,0 +1,31 @@
+import type { OnlineAdapter } from '@/online/adapter'
+import { recoverFromResults, snapshotResultRow } from '@/online/snapshot/finalResult'
+import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
+import { type RamiMatch, recoveredRamiMatch } from '../match'
+import { ramiTerminalResultSchema } from '../matchSchema'
+import { ramiRefusal } from '../table/refusals'
+import { mapRamiSnapshot } from './liveMatch'
+
+/** Rami, as the online table plays it. */
+export const ramiOnlineAdapter: OnlineAdapter<RamiMatch> = {
+  game: 'rami',
+
+  snapshotKey: ({ roomId, viewerId }) => ['rami', 'live', roomId, viewerId],
+  fetchSnapshot: source =>
+    fetchLiveMatch(source, {
+      procedure: 'read_player_rami',
+      args: { p_room_id: source.roomId },
+      failure: 'Could not load the Rami match.',
+    }).then(mapRamiSnapshot),
+  readSnapshot: mapRamiSnapshot,
+
+  isPlaying: match => match.status === 'playing',
+  isFinished: match => match.status === 'finished',
+  localizeMessage: ramiRefusal,
+
+  recoverFinished: recoverFromResults(
+    'rami',
+    snapshotResultRow(ramiTerminalResultSchema),
+    recoveredRamiMatch,
+  ),
+}

@@ -1,0 +1,28 @@
+import type { GameActionRequest } from '@/online/actions/gameAction'
+import { isRamiTurn, type RamiMatch } from '../match'
+import type { RamiDrawSource, RamiTurnPlan } from '../matchSchema'
+
+type Seen = Pick<RamiMatch, 'version'>
+
+/** What a player asks for, of the match as it is on screen. The table core adds which table it is. */
+export const ramiOnlineRequests = {
+  draw: ({ version: matchVersion }: Seen, source: RamiDrawSource): GameActionRequest => ({
+    action: 'draw',
+    body: { matchVersion, source },
+  }),
+  commit: ({ version: matchVersion }: Seen, plan: RamiTurnPlan): GameActionRequest => ({
+    action: 'commit',
+    body: { matchVersion, plan },
+  }),
+  nextRound: ({ version: matchVersion }: Seen): GameActionRequest => ({
+    action: 'next-round',
+    body: { matchVersion },
+  }),
+}
+
+/**
+ * Asked of the answer to a commit. The server does not say that it took the picked discard back and drew from the
+ * stock instead: it shows only in a turn that has not passed.
+ */
+export const ramiCommitReplacedDiscard = (answer: RamiMatch, seatIndex: number | null): boolean =>
+  seatIndex !== null && isRamiTurn(answer, seatIndex, 'arrange')
