@@ -16,7 +16,7 @@ export type MatchSnapshot = {
 /** The player in front of the screen. */
 export type OnlineViewer = { id: string; displayName: string }
 
-type Backend = typeof backendClient
+export type Backend = typeof backendClient
 
 type SnapshotSource = {
   roomId: string

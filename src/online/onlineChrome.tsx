@@ -13,7 +13,7 @@ export function onlineChrome(table: ReadyTable, { copy, finished }: Options): Ta
   return {
     title: t(`game.${game}`),
     onExit: exit.leave,
-    exitLabel: spectating ? 'Stop watching' : undefined,
+    exitLabel: spectating ? t('chkobba.stopWatching') : undefined,
     exitConfirm: finished || spectating ? undefined : (exit.confirm ?? undefined),
     onRules: () => router.push({ pathname: '/rules/[game]', params: { game } }),
     playAgain: table.playAgain,

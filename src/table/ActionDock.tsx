@@ -16,7 +16,7 @@ export function ActionDock({ title, description, children }: Props) {
       style={[
         styles.dock,
         {
-          backgroundColor: table.panel,
+          backgroundColor: table.panelStrong,
           borderColor: table.line,
           boxShadow: `0px 10px 28px ${table.shadow}`,
         },

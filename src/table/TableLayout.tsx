@@ -13,6 +13,7 @@ import { TABLE_ROOM } from './scene/sceneBackgrounds'
 import { playsAtWoodenTable } from './scene/tableDesigns'
 import { TableScene } from './scene/TableScene'
 import { type AvoidBoxes, settleAvoidBox, settleBox } from './tableBoxes'
+import { useTableShape } from './useTableShape'
 
 type Props = {
   game: GameKey
@@ -20,7 +21,7 @@ type Props = {
   topBar?: ReactNode
   /** What lies on the table: seats, cards, notices. */
   children?: ReactNode
-  /** The player's own hand and controls. */
+  /** The player's own hand and controls: under the stage, or beside it in a low window. */
   dock?: ReactNode
   /** The button for reactions and gifts. */
   express?: ReactNode
@@ -41,6 +42,9 @@ export function TableLayout({
   overlay,
 }: Props) {
   const insets = useSafeAreaInsets()
+  const { low, dockWidth } = useTableShape()
+  // Rami is made to be played sideways, and lays itself out for that.
+  const aside = low && game !== 'rami' && Boolean(dock)
   const [scene, setScene] = useState<Rect | null>(null)
   const [stage, setStage] = useState<Rect | null>(null)
   const [dockBox, setDockBox] = useState<Rect | null>(null)
@@ -76,13 +80,13 @@ export function TableLayout({
               ref={sceneRef}
               collapsable={false}
               onLayout={event => setScene(settleBox({ ...layoutRect(event), x: 0, y: 0 }))}
-              style={styles.scene}
+              style={[styles.scene, aside && styles.sideBySide]}
             >
               <TableScene frames={frames} game={game} mat={mat} players={players} />
               <View
                 collapsable={false}
                 onLayout={event => setStage(settleBox(layoutRect(event)))}
-                style={[styles.stage, { paddingLeft: insets.left, paddingRight: insets.right }]}
+                style={[styles.stage, { paddingLeft: insets.left, paddingRight: aside ? 0 : insets.right }]}
               >
                 {children}
               </View>
@@ -94,15 +98,16 @@ export function TableLayout({
                     styles.dock,
                     {
                       paddingBottom: Math.max(insets.bottom, 10),
-                      paddingLeft: insets.left + 10,
+                      paddingLeft: (aside ? 0 : insets.left) + 10,
                       paddingRight: insets.right + 10,
                     },
+                    aside && { alignSelf: 'flex-end', width: dockWidth + insets.right },
                   ]}
                 >
                   {dock}
                 </View>
               )}
-              {express && <View style={styles.express}>{express}</View>}
+              {express && <View style={[styles.express, { left: aside ? stage?.width : 0 }]}>{express}</View>}
             </View>
           </ExpressPlacementProvider>
         </ExpressAvoidProvider>
@@ -116,6 +121,7 @@ const styles = StyleSheet.create({
   // A card that flies in past the edge would make the whole page longer in a browser, frame by frame.
   root: { flex: 1, overflow: 'hidden' },
   scene: { flex: 1 },
+  sideBySide: { flexDirection: 'row' },
   stage: { flex: 1 },
   dock: { gap: 8, paddingTop: 6 },
   express: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

@@ -10,6 +10,7 @@ import { haptic } from '@/ui/feedback/haptic'
 import { useTheme } from '@/ui/theme/theme'
 import { type ExitConfirm, LeaveQuestion, type LeaveKind } from './LeaveQuestion'
 import { useCoverTable } from './tableCover'
+import { useTableShape } from './useTableShape'
 
 type Props = {
   title: string
@@ -23,7 +24,7 @@ type Props = {
   restartLabel?: string
   /** More buttons, after the titles. */
   actions?: ReactNode
-  /** Badges and scores under the titles. */
+  /** Badges and scores under the titles, or beside them in a low window. */
   info?: ReactNode
 }
 
@@ -38,6 +39,7 @@ export function TableTopBar({
 }: Props) {
   const { table } = useTheme()
   const insets = useSafeAreaInsets()
+  const { low } = useTableShape()
   const { question, ask, answer, close } = useLeaveQuestion(leaving)
   const { exitConfirm, onRules, onRestart } = leaving
 
@@ -67,12 +69,13 @@ export function TableTopBar({
           <Text variant="heading" tone="table" numberOfLines={1} accessibilityRole="header">
             {title}
           </Text>
-          {subtitle && (
+          {Boolean(subtitle) && (
             <Text variant="caption" tone="tableMuted" numberOfLines={1}>
               {subtitle}
             </Text>
           )}
         </View>
+        {low && info && <View style={[styles.info, styles.infoBeside]}>{info}</View>}
         {actions}
         {onRules && (
           <Button
@@ -93,7 +96,7 @@ export function TableTopBar({
           />
         )}
       </View>
-      {info && <View style={styles.info}>{info}</View>}
+      {!low && info && <View style={styles.info}>{info}</View>}
       {exitConfirm && (
         <LeaveQuestion
           {...question}
@@ -155,4 +158,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   titles: { flex: 1, minWidth: 0 },
   info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  infoBeside: { flex: 2.5 },
 })

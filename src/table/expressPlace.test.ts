@@ -53,6 +53,20 @@ test.each([
     stageInset: 0,
   },
   {
+    why: 'in the middle of a dock beside the stage, where it covers nothing of the stage',
+    table: {
+      scene: { x: 0, y: 0, width: 840, height: 330 },
+      stage: { x: 0, y: 0, width: 500, height: 330 },
+      dock: { x: 500, y: 100, width: 340, height: 230 },
+      avoid: [
+        { x: 380, y: 20, width: 100, height: 60 },
+        { x: 570, y: 190, width: 200, height: 130 },
+      ],
+    },
+    bottom: 148,
+    stageInset: 0,
+  },
+  {
     why: 'without a button nothing need rise',
     table: { shown: false, avoid: [hand] },
     bottom: 248,

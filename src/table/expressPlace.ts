@@ -26,9 +26,14 @@ export function placeExpress({
   const resting = restingBottom(safeAreaBottom)
   if (!scene || align === 'end') return { align, bottom: resting, stageInset: 0 }
 
+  // Beside the stage the dock has a column of its own, and the button stands in the middle of that.
+  const aside = dock !== null && dock.x > 0
+  const column = aside ? { ...scene, x: dock.x, width: dock.width } : scene
+  const boxes = [...avoid].map(box => ({ ...box, x: box.x - column.x }))
+
   const overDock = dock ? scene.height - dock.y + EXPRESS_GAP : resting
-  const bottom = expressDockBottom({ avoid: [...avoid], scene }) ?? overDock
+  const bottom = expressDockBottom({ avoid: boxes, scene: column }) ?? overDock
   const stageInset =
-    shown && stage ? expressStageInset({ bottom, scene, stageBottom: stage.y + stage.height }) : 0
+    shown && stage && !aside ? expressStageInset({ bottom, scene, stageBottom: stage.y + stage.height }) : 0
   return { align, bottom, stageInset }
 }

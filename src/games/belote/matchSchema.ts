@@ -28,9 +28,6 @@ export type BeloteScores = z.infer<typeof beloteScoresSchema>
 /** Each seat's cards, by the seat's index as text. */
 export const beloteHandsSchema = z.record(z.string(), z.array(cardSchema))
 
-/** How many cards each seat holds, where the cards themselves are hidden. */
-export const beloteHandCountsSchema = z.record(z.string(), countSchema)
-
 const bidSchema = z.object({
   seatIndex: seatSchema,
   suit: z.enum(beloteSuits),
@@ -122,11 +119,3 @@ export const beloteLastActionSchema = z.object({
   timestamp: z.string(),
 })
 export type BeloteLastAction = z.infer<typeof beloteLastActionSchema>
-
-/** The viewer's row of a finished match, as the server's results table holds it. */
-export const beloteTerminalRowSchema = z.object({
-  completed_at: z.string(),
-  opponent_score: countSchema,
-  team: teamSchema,
-  team_score: countSchema,
-})

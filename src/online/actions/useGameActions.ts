@@ -22,12 +22,15 @@ export type GameActions<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   showError: (message: string | null) => void
 }
 
-export function useGameActions<Snapshot extends MatchSnapshot>(table: ActionTable): GameActions<Snapshot> {
+export function useGameActions<Snapshot extends MatchSnapshot>(
+  table: ActionTable,
+  post = apiPost,
+): GameActions<Snapshot> {
   const [error, showError] = useTransientMessage(ERROR_MS)
   const [pendingAction, setPending] = useState<string | null>(null)
   const [run] = useState(() =>
     createActionLanes<Snapshot>({
-      post: apiPost,
+      post,
       cache: queryClient,
       isOnline: () => onlineManager.isOnline(),
       onPending: setPending,

@@ -16,12 +16,21 @@ type Props = {
   code: string
   game: GameKey
   matchmade?: boolean
+  /** Off, a table that has ended stays on the screen. */
+  autoRedirect?: boolean
   onRetry?: () => void
 }
 
 /** What stands in place of the game while it can't be shown, and where it leads. */
-export function OnlineTableGate({ gate, code, game, matchmade = false, onRetry = goBackOrHome }: Props) {
-  useGateExit(gate, code)
+export function OnlineTableGate({
+  gate,
+  code,
+  game,
+  matchmade = false,
+  autoRedirect = true,
+  onRetry = goBackOrHome,
+}: Props) {
+  useGateExit(gate, code, autoRedirect)
   const leadsHome = gate.kind === 'forced-exit' || gate.kind === 'over' || gate.kind === 'gone'
   return (
     <GateLayout game={game} code={code} matchmade={matchmade} onExit={leadsHome ? goHome : goBackOrHome}>
@@ -30,19 +39,19 @@ export function OnlineTableGate({ gate, code, game, matchmade = false, onRetry =
   )
 }
 
-function useGateExit(gate: TableGate, code: string) {
+function useGateExit(gate: TableGate, code: string, autoRedirect: boolean) {
   const { kind } = gate
-  const takesHome = kind === 'forced-exit' || (kind === 'over' && gate.matchmade)
+  const takesHome = autoRedirect && (kind === 'forced-exit' || (kind === 'over' && gate.matchmade))
 
   useEffect(() => {
     if (kind === 'waiting-room') router.dismissTo({ pathname: '/match/[code]', params: { code } })
   }, [kind, code])
 
   useEffect(() => {
-    if (kind !== 'gone') return
+    if (kind !== 'gone' || !autoRedirect) return
     toast.info(t('table.gone'))
     goHome()
-  }, [kind])
+  }, [kind, autoRedirect])
 
   useEffect(() => {
     if (!takesHome) return

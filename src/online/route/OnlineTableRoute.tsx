@@ -12,7 +12,6 @@ import { AppHeader } from '@/ui/shell/AppHeader'
 import { EmptyState } from '@/ui/shell/EmptyState'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 import { Screen } from '@/ui/shell/Screen'
-import { SoonScreen } from '@/ui/shell/SoonScreen'
 import { goHome } from '../exits'
 import { OnlineTableGate } from '../gate/OnlineTableGate'
 import type { OnlineTableProps } from '../onlineTable'
@@ -63,7 +62,6 @@ function TableBehindLink({ game, code, spectate, viewer, loading }: Link) {
 
 export function OnlineTableFor({ game, ...table }: OnlineTableProps & { game: GameKey }) {
   const Table = onlineTables[game]
-  if (!Table) return <SoonScreen title={`game.${game}`} icon="cards" />
   return (
     <Suspense fallback={<LoadingScreen />}>
       <Table {...table} />

@@ -38,6 +38,11 @@ type Props = {
   cardRef?: (id: string) => RefCallback<HostInstance>
 }
 
+/** For the arc and a lifted card. */
+const ROOM_ABOVE = 12
+/** For the corners of the turned cards and their glow. */
+const ROOM_BELOW = 10
+
 /** The viewer's own hand. */
 export function HandFan({
   cards,
@@ -56,65 +61,93 @@ export function HandFan({
   const { overlap, places } = fanGeometry({ count: cards.length, cardWidth: width, maxWidth, spreadDegrees })
 
   return (
-    <View style={[styles.fan, { minHeight: width * CARD_ASPECT + 18, paddingBottom: places[0]?.drop }]}>
+    <View style={[styles.fan, { minHeight: width * CARD_ASPECT + ROOM_ABOVE + ROOM_BELOW }]}>
       {cards.map((card, index) => (
-        <DealtCard
+        <HandCard
           key={card.id}
+          card={card}
+          deck={deck}
+          width={width}
           deal={deal}
           position={index}
-          style={{
-            top: places[index].drop,
-            marginLeft: index === 0 ? 0 : -overlap,
-            zIndex: card.selected ? cards.length + 1 : index,
-          }}
-        >
-          <Pressable
-            ref={cardRef?.(card.id)}
-            accessibilityRole="button"
-            accessibilityLabel={card.label}
-            accessibilityHint={accessibilityHint}
-            {...ariaState({ disabled: locked || card.dimmed, selected: card.selected })}
-            disabled={locked || !onPressCard}
-            hitSlop={{ top: 12, bottom: 4 }}
-            onPress={() => {
-              haptic('selection')
-              onPressCard?.(card.id)
-            }}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <PlayingCard
-              deck={deck}
-              rank={card.rank}
-              suit={card.suit}
-              width={width}
-              selected={card.selected}
-              glow={card.glow}
-              dimmed={card.dimmed}
-              rotation={places[index].rotation}
-            />
-          </Pressable>
-        </DealtCard>
+          // The outer cards stay on one line, so that the fan is equally high with any number of cards.
+          top={places[index].drop - places[0].drop}
+          rotation={places[index].rotation}
+          overlap={index === 0 ? 0 : overlap}
+          level={card.selected ? cards.length + 1 : index}
+          locked={locked}
+          onPressCard={onPressCard}
+          accessibilityHint={accessibilityHint}
+          cardRef={cardRef}
+        />
       ))}
     </View>
   )
 }
 
-type DealtCardProps = {
+type HandCardProps = Pick<Props, 'deck' | 'onPressCard' | 'accessibilityHint' | 'cardRef'> & {
+  card: FanCard
+  width: number
   deal: Deal
   position: number
-  style: { top: number; marginLeft: number; zIndex: number }
-  children: React.ReactNode
+  top: number
+  rotation: number
+  overlap: number
+  level: number
+  locked: boolean
 }
 
-function DealtCard({ deal, position, style, children }: DealtCardProps) {
+function HandCard({
+  card,
+  deck,
+  width,
+  deal,
+  position,
+  top,
+  rotation,
+  overlap,
+  level,
+  locked,
+  onPressCard,
+  accessibilityHint,
+  cardRef,
+}: HandCardProps) {
   const { reduceMotion } = useTheme()
   // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
   const [entrance] = useState(reduceMotion ? undefined : dealing(deal, position))
-  return <Animated.View style={[style, styles.card, entrance]}>{children}</Animated.View>
+  return (
+    <Animated.View style={[{ top, marginLeft: -overlap, zIndex: level }, styles.card, entrance]}>
+      <Pressable
+        ref={cardRef?.(card.id)}
+        accessibilityRole="button"
+        accessibilityLabel={card.label}
+        accessibilityHint={accessibilityHint}
+        {...ariaState({ disabled: locked || card.dimmed, selected: card.selected })}
+        disabled={locked || !onPressCard}
+        hitSlop={{ top: 12, bottom: 4 }}
+        onPress={() => {
+          haptic('selection')
+          onPressCard?.(card.id)
+        }}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <PlayingCard
+          deck={deck}
+          rank={card.rank}
+          suit={card.suit}
+          width={width}
+          selected={card.selected}
+          glow={card.glow}
+          dimmed={card.dimmed}
+          rotation={rotation}
+        />
+      </Pressable>
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({
-  fan: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', paddingTop: 12 },
+  fan: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', paddingBottom: ROOM_BELOW },
   // Browsers then keep each card on a layer of its own, and need not paint the hand again as each one lands.
   card: { willChange: 'transform, opacity' } as ViewStyle,
   pressed: { transform: [{ scale: 0.97 }] },

@@ -5,7 +5,7 @@ import { cardBack } from '@/ui/images/cardPictures'
 import { CARD_ASPECT, type CardSize, cardWidths, LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
 import { cardStock } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { type CardDeck, cardLabel, type DeckVariant } from './cardDeck'
+import { type CardDeck, cardLabel, deckBands, type DeckVariant } from './cardDeck'
 import { CardGlow, glowPulse } from './CardGlow'
 import { CardPicture } from './CardPicture'
 import { FaceArt } from './FaceArt'
@@ -33,7 +33,6 @@ type Props = {
 const LIFT = 10
 const CHANGE_MS = 200
 const legalPulse = glowPulse(0.35)
-const bands: Record<DeckVariant, string> = { red: '#a83e2c', blue: '#38678a' }
 
 export function PlayingCard({ back = false, size = 'md', width: asked, ...card }: Props) {
   const { largeCards } = useTheme()
@@ -160,7 +159,7 @@ const pose = (selected = false, rotation = 0) => [
 ]
 
 const band = (deck: CardDeck, variant: DeckVariant) =>
-  deck === 'rami' && { borderBottomWidth: 3, borderBottomColor: bands[variant] }
+  deck === 'rami' && { borderBottomWidth: 3, borderBottomColor: deckBands[variant] }
 
 const styles = StyleSheet.create({
   stock: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -4,6 +4,9 @@ export type CardDeck = 'chkobba' | 'belote' | 'rami'
 /** Two rami decks in one game are told apart by the colour of their bottom edge. */
 export type DeckVariant = 'red' | 'blue'
 
+/** Along the lower edge of a rami card: which of the two decks it is from. */
+export const deckBands: Record<DeckVariant, string> = { red: '#a83e2c', blue: '#38678a' }
+
 const rankNames: Record<string, string> = {
   A: 'Ace',
   J: 'Jack',

@@ -11,7 +11,7 @@ export function TurnHeading({ text, style }: { text: string; style?: StyleProp<V
       style={[
         styles.heading,
         {
-          backgroundColor: table.panel,
+          backgroundColor: table.panelStrong,
           borderColor: table.line,
           boxShadow: `0px 6px 16px ${table.shadow}`,
         },

@@ -3,6 +3,7 @@ import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
+import { useTableShape } from '../useTableShape'
 import { ResultPanel, type ResultPanelView } from './ResultPanel'
 import type { TableActionButton } from './tableActions'
 
@@ -37,25 +38,45 @@ export function TableResultSheet({
   onDismiss,
   ...actions
 }: Props) {
+  const { low } = useTableShape()
+  const head = (
+    <View style={styles.head}>
+      {eyebrow !== undefined && <Badge tone="gold" label={eyebrow} style={styles.eyebrow} />}
+      <Text variant="title" tone="table" align="center" accessibilityRole="header">
+        {title}
+      </Text>
+      {description !== undefined && (
+        <Text variant="small" tone="tableMuted" align="center">
+          {description}
+        </Text>
+      )}
+    </View>
+  )
+  const sides = (
+    <View style={[styles.panels, low && styles.half]}>
+      {panels.map(panel => (
+        <ResultPanel key={panel.key} panel={panel} />
+      ))}
+    </View>
+  )
+
   return (
     <Sheet tone="table" visible={visible} dismissable={onDismiss !== undefined} onClose={() => onDismiss?.()}>
-      <View style={styles.head}>
-        {eyebrow !== undefined && <Badge tone="gold" label={eyebrow} style={styles.eyebrow} />}
-        <Text variant="title" tone="table" align="center" accessibilityRole="header">
-          {title}
-        </Text>
-        {description !== undefined && (
-          <Text variant="small" tone="tableMuted" align="center">
-            {description}
-          </Text>
-        )}
-      </View>
-      <View style={styles.panels}>
-        {panels.map(panel => (
-          <ResultPanel key={panel.key} panel={panel} />
-        ))}
-      </View>
-      <Actions {...actions} />
+      {low ? (
+        <View style={styles.sideBySide}>
+          {sides}
+          <View style={[styles.half, styles.words]}>
+            {head}
+            <Actions {...actions} />
+          </View>
+        </View>
+      ) : (
+        <>
+          {head}
+          {sides}
+          <Actions {...actions} />
+        </>
+      )}
     </Sheet>
   )
 }
@@ -90,7 +111,7 @@ function Actions({ primary, secondary, pending = false, waitingLabel, note }: Ac
           onPress={secondary.onPress}
         />
       )}
-      {note && (
+      {Boolean(note) && (
         <Text variant="smallStrong" tone="danger" align="center" accessibilityRole="alert">
           {note}
         </Text>
@@ -103,5 +124,8 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 6, paddingTop: 8 },
   eyebrow: { alignSelf: 'center' },
   panels: { flexDirection: 'row', gap: 10 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  half: { flex: 1 },
+  words: { gap: 10 },
   actions: { gap: 10, paddingTop: 4 },
 })

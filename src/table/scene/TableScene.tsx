@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { GameKey } from '@/model/games'
 import { useTheme } from '@/ui/theme/theme'
 import { TableMat } from './mat/TableMat'
@@ -7,7 +7,7 @@ import type { SceneFrames } from './sceneFrames'
 import type { Rect } from './sceneGeometry'
 import { playsAtWoodenTable, tableDesign, tableRadius } from './tableDesigns'
 import { TableLamp } from './TableLamp'
-import { tableProp } from './tableProp'
+import { type PropPlacement, tableProp } from './tableProp'
 import { TableRoom } from './TableRoom'
 import { TableWood } from './TableWood'
 
@@ -16,20 +16,22 @@ type Props = { frames: SceneFrames | null; game: GameKey; mat: Rect | null; play
 /** All that stands still behind a game: the room and, but for w7ayda, the table with what lies on it. */
 export function TableScene({ frames, game, mat, players }: Props) {
   if (!frames) return null
-  const { scene, wood } = frames
+  const { scene, stage, wood } = frames
+  const prop = tableProp(game, players, stage.width)
   return (
     <View style={styles.scene}>
       <TableRoom game={game} width={scene.width} height={scene.height} />
-      {playsAtWoodenTable(game) && <LaidTable game={game} mat={mat} players={players} wood={wood} />}
+      {playsAtWoodenTable(game) && <LaidTable game={game} mat={mat} prop={prop} wood={wood} />}
     </View>
   )
 }
 
-function LaidTable({ game, mat, players, wood }: Omit<Props, 'frames'> & { wood: Rect }) {
+type LaidProps = Pick<Props, 'game' | 'mat'> & { prop: PropPlacement | null; wood: Rect }
+
+function LaidTable({ game, mat, prop, wood }: LaidProps) {
   const dark = useTheme().name === 'dark'
   const windowWidth = useWindowDimensions().width
   const design = tableDesign(game)
-  const prop = tableProp(game, players, windowWidth)
   const { x, y, width, height } = wood
   return (
     <TableWood
@@ -47,4 +49,7 @@ function LaidTable({ game, mat, players, wood }: Omit<Props, 'frames'> & { wood:
   )
 }
 
-const styles = StyleSheet.create({ scene: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })
+const styles = StyleSheet.create({
+  // On a layer of its own, so that a browser need not paint wood and felt again under each card that changes.
+  scene: { ...StyleSheet.absoluteFill, pointerEvents: 'none', willChange: 'transform' } as ViewStyle,
+})

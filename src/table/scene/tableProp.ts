@@ -8,10 +8,10 @@ export type PropPlacement = {
   y: { top: number } | { bottom: number }
 }
 
-/** What stands in a corner of the wood. It grows with the window, whatever the table's own size. */
-export function tableProp(game: GameKey, players: number, windowWidth: number): PropPlacement | null {
-  const wide = windowWidth >= 640
-  const widest = windowWidth >= 1024
+/** What stands in a corner of the wood. It grows with the stage, which on a phone is as wide as the window. */
+export function tableProp(game: GameKey, players: number, stageWidth: number): PropPlacement | null {
+  const wide = stageWidth >= 640
+  const widest = stageWidth >= 1024
   const sized = (narrow: number, medium: number, large: number) => (widest ? large : wide ? medium : narrow)
 
   switch (game) {

@@ -18,7 +18,7 @@ export function BeloteOnlineTable(props: OnlineTableProps) {
   return <OnlineTableFrame table={table}>{ready => <ReadyBeloteTable table={ready} />}</OnlineTableFrame>
 }
 
-function ReadyBeloteTable({ table }: { table: ReadyTable<BeloteOnlineMatch> }) {
+export function ReadyBeloteTable({ table }: { table: ReadyTable<BeloteOnlineMatch> }) {
   const controller = useBeloteOnlineController(table)
   const finished = controller.view?.phase === 'finished'
   return <BeloteTable chrome={onlineChrome(table, { copy: dealCopy, finished })} controller={controller} />

@@ -1,43 +1,30 @@
-import { throwIfError } from '@/core/errors'
 import type { GameActionRequest } from '@/online/actions/gameAction'
 import type { OnlineAdapter } from '@/online/adapter'
+import { recoverFromResults, teamResultRow } from '@/online/snapshot/finalResult'
+import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
 import type { BeloteAuctionAction } from '../auction'
 import { type BeloteMatch, isBeloteTurnPhase } from '../match'
 import { beloteRefusal } from '../table/refusals'
-import { readFinalResult, recoveredBeloteMatch } from './finalResult'
-import { type BeloteOnlineMatch, mapBeloteSnapshot } from './liveMatch'
+import { type BeloteOnlineMatch, mapBeloteSnapshot, recoveredBeloteMatch } from './liveMatch'
 
 /** Belote, as the online table plays it. */
 export const beloteOnlineAdapter: OnlineAdapter<BeloteOnlineMatch> = {
   game: 'belote',
 
   snapshotKey: ({ roomId, viewerId }) => ['belote', 'live', roomId, viewerId],
-  async fetchSnapshot({ backend, roomId, signal }) {
-    const { data, error } = await backend.rpc('read_player_belote', { p_room_id: roomId }).abortSignal(signal)
-    throwIfError(error, 'Could not load the Belote match.')
-    return mapBeloteSnapshot(data)
-  },
+  fetchSnapshot: source =>
+    fetchLiveMatch(source, {
+      procedure: 'read_player_belote',
+      args: { p_room_id: source.roomId },
+      failure: 'Could not load the Belote match.',
+    }).then(mapBeloteSnapshot),
   readSnapshot: mapBeloteSnapshot,
 
   isPlaying: match => isBeloteTurnPhase(match.phase),
   isFinished: match => match.phase === 'finished',
   localizeMessage: beloteRefusal,
 
-  recoverFinished: {
-    key: ({ snapshot, viewerId }) => ['belote', 'live', 'terminal', snapshot.id, viewerId],
-    async read({ backend, signal, snapshot }) {
-      const { data, error } = await backend
-        .from('game_results')
-        .select('completed_at, opponent_score, team, team_score')
-        .eq('match_id', snapshot.id)
-        .eq('game_key', 'belote')
-        .abortSignal(signal)
-        .maybeSingle()
-      throwIfError(error, 'Could not recover the final Belote result.')
-      const result = readFinalResult(data)
-      return result && recoveredBeloteMatch(snapshot, result)
-    },
-  },
+  recoverFinished: recoverFromResults('belote', teamResultRow, recoveredBeloteMatch),
 }
 
 type Seen = Pick<BeloteMatch, 'version'>

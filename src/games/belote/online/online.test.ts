@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
-import { inPlay } from '../testPosition'
+import { inPlay, noon } from '../testPosition'
 import { beloteOnlineRequests } from './beloteOnlineAdapter'
-import { readFinalResult } from './finalResult'
-import { mapBeloteSnapshot } from './liveMatch'
+import { mapBeloteSnapshot, recoveredBeloteMatch } from './liveMatch'
 
 const match = { ...inPlay({ hands: ['h-7'], laid: 's-A' }), id: 'm1', version: 7 }
 const snakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`)
@@ -16,6 +15,7 @@ test.each([
   [{ phase: 'dealing' }, { phase: 'bidding' }],
   [{ scoring_mode: undefined }, { scoringMode: 'simple' }],
   [{ turn_duration_seconds: null }, { turnDurationSeconds: 30 }],
+  [{ turn_duration_seconds: undefined }, { turnDurationSeconds: 30 }],
   [{ version: '8' }, { version: 8 }],
   [{ hand_counts: { 0: -1 } }, { id: 'm1' }],
   [{ version: 0 }, null],
@@ -28,13 +28,12 @@ test.each([
   else expect(snapshot).toBeNull()
 })
 
-test('a result row tells the end from the side of its own player', () => {
-  const completed = { completed_at: '2026-03-20T13:00:00Z', team: 'houma', team_score: 1040 }
-  expect(readFinalResult({ ...completed, opponent_score: 980 })).toMatchObject({
-    scores: { nous: 980, houma: 1040 },
-    winnerTeam: 'houma',
-  })
-  expect(readFinalResult({ ...completed, opponent_score: 1040 })).toBeNull()
+test('a result ends the match that the phone still holds, unless it is a tie', () => {
+  const [won, tied] = [980, 1040].map(nous =>
+    recoveredBeloteMatch(match, { finishedAt: noon, scores: { nous, houma: 1040 } }),
+  )
+  expect(won).toMatchObject({ phase: 'finished', turnSeat: null, winnerTeam: 'houma' })
+  expect(tied).toBeNull()
 })
 
 test('a request names the match as it was on screen', () => {

@@ -1,12 +1,14 @@
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
-import { EXPRESS_BUTTON } from '@/reactions/expressGeometry'
+import { EXPRESS_COLUMN } from '@/reactions/expressGeometry'
 import { HandFan } from '@/table/cards/HandFan'
+import { useTableShape } from '@/table/useTableShape'
 import { Text } from '@/ui/controls/Text'
 import { BeloteCallRail } from './BeloteCallRail'
 import { BeloteCapotPicker } from './BeloteCapotPicker'
+import { BelotePlayChips } from './BelotePlayChips'
 import { BeloteSeat } from './BeloteSeat'
 import { beloteHandCardWidth } from './cardPlaces'
 import type { BeloteTableActions } from './tableActions'
@@ -14,9 +16,9 @@ import type { BeloteTableView } from './tableView'
 
 type Props = { actions: BeloteTableActions; view: BeloteTableView }
 
-/** The player's own side of the table: their seat, their calls and their hand. */
+/** The player's own side of the table: their seat, their calls or the round's count, and their hand. */
 export function BeloteDock({ actions, view }: Props) {
-  const { width } = useWindowDimensions()
+  const width = useTableShape().dockWidth
   const { calls, dealKey, hand, seats, timer } = view
   // Bound to its deal, so that the next one never begins with the picker open.
   const [capotDeal, setCapotDeal] = useState<string | null>(null)
@@ -40,6 +42,7 @@ export function BeloteDock({ actions, view }: Props) {
           )}
         </View>
         <View style={[styles.half, styles.endHalf]}>
+          <BelotePlayChips view={view} />
           {calls && (
             <ExpressAvoid>
               <BeloteCallRail
@@ -84,7 +87,7 @@ export function BeloteDock({ actions, view }: Props) {
           onPressCard={actions.playCard}
           accessibilityHint={t('belote.error.chooseCard')}
           cardWidth={beloteHandCardWidth(width, hand.length)}
-          maxWidth={width - 20}
+          maxWidth={width - 40}
           spreadDegrees={3}
         />
       </ExpressAvoid>
@@ -93,9 +96,8 @@ export function BeloteDock({ actions, view }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // With room in the middle for the express button, which would otherwise stand on the mat.
-  localRow: { flexDirection: 'row', alignItems: 'flex-end', gap: EXPRESS_BUTTON + 26, zIndex: 2 },
+  localRow: { flexDirection: 'row', alignItems: 'flex-end', gap: EXPRESS_COLUMN, zIndex: 2 },
   half: { flex: 1, flexDirection: 'row' },
-  endHalf: { justifyContent: 'flex-end' },
+  endHalf: { alignSelf: 'center', justifyContent: 'flex-end', gap: 6 },
   localSeat: { flexShrink: 1 },
 })

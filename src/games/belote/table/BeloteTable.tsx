@@ -15,7 +15,6 @@ import { BeloteContractChip } from './BeloteContractChip'
 import { BeloteDock } from './BeloteDock'
 import { BeloteLastTrickButton } from './BeloteLastTrickButton'
 import { BeloteMat } from './BeloteMat'
-import { BelotePlayChips } from './BelotePlayChips'
 import { BeloteResultSheet } from './BeloteResultSheet'
 import { BeloteSeat } from './BeloteSeat'
 import { DeclarationBanner } from './DeclarationBanner'
@@ -56,14 +55,11 @@ function TopBar({ actions, chrome, view }: TopBarProps) {
       onRestart={chrome.canRestart && view ? actions.restart : undefined}
       info={
         view && (
-          <>
-            <View style={styles.infoRow}>
-              <Badge tone="table" label={view.roundLabel} />
-              {view.contract && <BeloteContractChip contract={view.contract} />}
-              <ScoreChip own={view.score.own} other={view.score.other} />
-            </View>
-            <BelotePlayChips view={view} />
-          </>
+          <View style={styles.infoRow}>
+            <Badge tone="table" label={view.roundLabel} style={styles.round} />
+            {view.contract && <BeloteContractChip contract={view.contract} />}
+            <ScoreChip own={view.score.own} other={view.score.other} />
+          </View>
         )
       }
     />
@@ -139,7 +135,9 @@ function SeatAt({ position, view }: { position: keyof typeof places; view: Belot
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // The connection of an online table is shown at its end.
-  infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 70 },
+  infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 62 },
+  // Gives way to the figures, so that the bar keeps its height and the table its place.
+  round: { flexShrink: 1 },
   stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 8 },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 2 },
   corner: { width: 50 },

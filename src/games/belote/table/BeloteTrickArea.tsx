@@ -140,12 +140,14 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
     alignItems: 'center',
-    justifyContent: 'center',
+    // Below the trump in the middle of the mat.
+    justifyContent: 'flex-end',
+    padding: 16,
   },
   message: {
     maxWidth: 220,
     paddingHorizontal: 14,
-    paddingVertical: 8,
+    paddingVertical: 5,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 16,

@@ -19,7 +19,7 @@ export function ChkobbaOnlineTable(props: OnlineTableProps) {
   return <OnlineTableFrame table={table}>{ready => <ReadyChkobbaTable table={ready} />}</OnlineTableFrame>
 }
 
-function ReadyChkobbaTable({ table }: { table: ReadyTable<ChkobbaOnlineMatch> }) {
+export function ReadyChkobbaTable({ table }: { table: ReadyTable<ChkobbaOnlineMatch> }) {
   const controller = useChkobbaOnlineController(table)
   const finished = controller.view?.status === 'finished'
   return <ChkobbaTable chrome={onlineChrome(table, { copy: dealCopy, finished })} controller={controller} />

@@ -1,13 +1,25 @@
-import { throwIfError } from '@/core/errors'
 import { t } from '@/messages'
 import type { GameActionRequest } from '@/online/actions/gameAction'
 import type { OnlineAdapter } from '@/online/adapter'
+import { recoverFromResults, teamResultRow } from '@/online/snapshot/finalResult'
+import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
 import type { ChkobbaMatch } from '../match'
 import type { ChkobbaPlay } from '../moves'
 import type { ChkobbaOpeningDecision } from '../opening'
 import { chkobbaRefusalKey } from '../table/refusals'
-import { readFinalResult, recoveredChkobbaMatch } from './finalResult'
-import { type ChkobbaOnlineMatch, mapChkobbaSnapshot } from './liveMatch'
+import { type ChkobbaOnlineMatch, mapChkobbaSnapshot, recoveredChkobbaMatch } from './liveMatch'
+
+const asPlayer = (roomId: string) => ({
+  procedure: 'read_player_chkobba',
+  args: { p_room_id: roomId },
+  failure: 'Could not load the match.',
+})
+
+const asWatcher = (requestId: string) => ({
+  procedure: 'read_spectator_chkobba',
+  args: { p_request_id: requestId },
+  failure: 'Could not load the spectator view.',
+})
 
 /** Chkobba, as the online table plays it. */
 export const chkobbaOnlineAdapter: OnlineAdapter<ChkobbaOnlineMatch> = {
@@ -22,18 +34,10 @@ export const chkobbaOnlineAdapter: OnlineAdapter<ChkobbaOnlineMatch> = {
     spectatorRequestId ? 'spectator' : 'player',
     spectatorRequestId ?? null,
   ],
-  async fetchSnapshot({ backend, roomId, signal, spectatorRequestId }) {
-    const { data, error } = await (
-      spectatorRequestId
-        ? backend.rpc('read_spectator_chkobba', { p_request_id: spectatorRequestId })
-        : backend.rpc('read_player_chkobba', { p_room_id: roomId })
-    ).abortSignal(signal)
-    throwIfError(
-      error,
-      spectatorRequestId ? 'Could not load the spectator view.' : 'Could not load the match.',
-    )
-    return mapChkobbaSnapshot(data)
-  },
+  fetchSnapshot: ({ roomId, spectatorRequestId, ...source }) =>
+    fetchLiveMatch(source, spectatorRequestId ? asWatcher(spectatorRequestId) : asPlayer(roomId)).then(
+      mapChkobbaSnapshot,
+    ),
   readSnapshot: mapChkobbaSnapshot,
 
   isPlaying: match => match.status === 'playing',
@@ -44,21 +48,7 @@ export const chkobbaOnlineAdapter: OnlineAdapter<ChkobbaOnlineMatch> = {
     return key && t(key)
   },
 
-  recoverFinished: {
-    key: ({ snapshot, viewerId }) => ['chkobba', 'live', 'terminal', snapshot.id, viewerId],
-    async read({ backend, signal, snapshot }) {
-      const { data, error } = await backend
-        .from('game_results')
-        .select('completed_at, opponent_score, team, team_score')
-        .eq('match_id', snapshot.id)
-        .eq('game_key', 'chkobba')
-        .abortSignal(signal)
-        .maybeSingle()
-      throwIfError(error, 'Could not recover the final Chkobba result.')
-      const result = readFinalResult(data)
-      return result && recoveredChkobbaMatch(snapshot, result)
-    },
-  },
+  recoverFinished: recoverFromResults('chkobba', teamResultRow, recoveredChkobbaMatch),
 }
 
 /** What a player asks for. The table core adds which table it is. */

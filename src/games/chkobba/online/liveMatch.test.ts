@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { cards, noon, position } from '../testPosition'
-import { readFinalResult, recoveredChkobbaMatch } from './finalResult'
-import { mapChkobbaSnapshot } from './liveMatch'
+import { mapChkobbaSnapshot, recoveredChkobbaMatch } from './liveMatch'
 
 const raw = {
   id: 'match',
@@ -71,19 +70,15 @@ test('a result ends the match that the phone still holds, if it can have ended i
     version: 30,
     targetScore: 21,
   }
-  const row = { completed_at: noon, team: 'houma', team_score: 21, opponent_score: 15 }
-  const recover = (change: object) => {
-    const result = readFinalResult({ ...row, ...change })
-    return result && recoveredChkobbaMatch(held, result)
-  }
-  expect(recover({})).toMatchObject({
+  const recover = (nous: number, houma: number) =>
+    recoveredChkobbaMatch(held, { finishedAt: noon, scores: { nous, houma } })
+  expect(recover(15, 21)).toMatchObject({
     scores: { houma: 21, nous: 15 },
     status: 'finished',
     turnSeat: null,
     version: 30,
     winnerTeam: 'houma',
   })
-  expect(recover({ team: 'nous' })).toHaveProperty('winnerTeam', 'nous')
-  expect(recover({ opponent_score: 21 })).toBeNull()
-  expect(recover({ team: 'les autres' })).toBeNull()
+  expect(recover(21, 21)).toBeNull()
+  expect(recover(15, 20)).toBeNull()
 })

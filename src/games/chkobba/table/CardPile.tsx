@@ -10,6 +10,9 @@ import type { ChkobbaPileView } from './tableView'
 const CARD_WIDTH = 32
 const CARD_HEIGHT = CARD_WIDTH * CARD_ASPECT
 
+/** Kept free for a pile that is still to come, so that nothing moves when it does. */
+export const PILE_HEIGHT = 63
+
 type Props = {
   pile: ChkobbaPileView
   /** Counts the sweeps instead of showing their cards. */
@@ -85,10 +88,11 @@ const Backs = ({ count }: { count: number }) =>
 
 const styles = StyleSheet.create({
   pile: {
+    height: PILE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    padding: 6,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 14,
   },

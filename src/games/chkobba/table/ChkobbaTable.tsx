@@ -1,10 +1,7 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { t } from '@/messages'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
-import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { ExpressDock } from '@/reactions/ExpressDock'
-import { HandFan } from '@/table/cards/HandFan'
 import { TableBanner } from '@/table/notices/TableBanner'
 import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
@@ -13,23 +10,22 @@ import { ScoreChip } from '@/table/results/ScoreChip'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { chkobbaMatFrame, type MatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
-import { SeatStation } from '@/table/seats/SeatStation'
 import { TableLayout } from '@/table/TableLayout'
 import { TableTopBar } from '@/table/TableTopBar'
+import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
 import { Badge } from '@/ui/controls/Badge'
-import { Text } from '@/ui/controls/Text'
-import { CardPile } from './CardPile'
-import { ChkobbaOpeningPrompt } from './ChkobbaOpeningPrompt'
-import { ChkobbaOpponentSeat } from './ChkobbaOpponentSeat'
+import { PILE_HEIGHT } from './CardPile'
+import { ChkobbaDock } from './ChkobbaDock'
+import { OpponentAt, PileAt } from './ChkobbaPlaces'
 import { ChkobbaResultSheet } from './ChkobbaResultSheet'
 import { ChkobbaTableGrid } from './ChkobbaTableGrid'
 import type { ChkobbaFlightPlan } from './flightPlan'
 import { LastDealBanner } from './LastDealBanner'
 import { MoveFlights } from './MoveFlights'
 import type { ChkobbaTableController } from './tableActions'
-import { createTablePieces, type TablePieces } from './tablePieces'
-import type { ChkobbaSeatPosition, ChkobbaTableView } from './tableView'
+import { createTablePieces } from './tablePieces'
+import type { ChkobbaTableView } from './tableView'
 
 type Props = { chrome: TableChrome; controller: ChkobbaTableController }
 
@@ -56,7 +52,8 @@ type LaidProps = Props & { view: ChkobbaTableView }
 function LaidTable({ chrome, controller, view }: LaidProps) {
   const [pieces] = useState(createTablePieces)
   const [plan, setPlan] = useState<ChkobbaFlightPlan | null>(null)
-  const { actions, error } = controller
+  const actions = useSteadyActions(controller.actions)
+  const { error, pending } = controller
   const { cheer, notice, playerCount } = view
   const place = { view, pieces }
 
@@ -66,7 +63,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
       players={playerCount}
       topBar={<TopBar chrome={chrome} view={view} onRestart={actions.restart} />}
       express={<ExpressDock />}
-      dock={<Dock controller={controller} pieces={pieces} view={view} />}
+      dock={<ChkobbaDock actions={actions} pending={pending} pieces={pieces} view={view} />}
       overlay={
         <>
           <MoveFlights move={view.move} pieces={pieces} plan={plan} onPlan={setPlan} />
@@ -76,11 +73,11 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
     >
       <View style={styles.stage}>
         <View style={styles.topRow}>
-          <View style={styles.corner}>
+          <View style={styles.pileCorner}>
             <PileAt {...place} position="top" />
           </View>
           <OpponentAt {...place} position="top" />
-          <View style={styles.corner} />
+          <View style={styles.emptyCorner} />
         </View>
         <View style={styles.heading}>
           <TurnHeading text={view.heading} />
@@ -88,11 +85,17 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
         <View style={styles.middleRow}>
           {playerCount === 4 && (
             <View style={styles.side}>
+              <View style={styles.freePlace} />
               <OpponentAt {...place} position="left" />
-              <PileAt {...place} position="left" />
+              <View style={styles.pilePlace}>
+                <PileAt {...place} position="left" />
+              </View>
             </View>
           )}
-          <TableMatAnchor frame={playerCount === 4 ? matForFour : matForTwo} style={styles.mat}>
+          <TableMatAnchor
+            frame={playerCount === 4 ? matForFour : matForTwo}
+            style={[styles.mat, playerCount === 2 && styles.wholeMat]}
+          >
             <ChkobbaTableGrid
               cards={view.tableCards}
               slotCapacity={view.slotCapacity}
@@ -105,8 +108,11 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
           </TableMatAnchor>
           {playerCount === 4 && (
             <View style={styles.side}>
-              <PileAt {...place} position="right" />
+              <View style={[styles.pilePlace, styles.overSeat]}>
+                <PileAt {...place} position="right" />
+              </View>
               <OpponentAt {...place} position="right" />
+              <View style={styles.freePlace} />
             </View>
           )}
         </View>
@@ -148,105 +154,21 @@ function TopBar({ chrome, view, onRestart }: TopBarProps) {
   )
 }
 
-type PlaceProps = { view: ChkobbaTableView; pieces: TablePieces; position: ChkobbaSeatPosition }
-
-function OpponentAt({ view, pieces, position }: PlaceProps) {
-  const seat = view.seats.find(one => one.position === position)
-  if (!seat) return null
-  return (
-    <View ref={pieces.seatRef(seat.seatIndex)} collapsable={false} style={styles.seat}>
-      <ChkobbaOpponentSeat
-        seat={seat}
-        timer={view.timer?.seatIndex === seat.seatIndex ? view.timer : null}
-        layout={position === 'top' ? 'row' : 'column'}
-      />
-    </View>
-  )
-}
-
-function PileAt({ view, pieces, position }: PlaceProps) {
-  const pile = view.piles.find(one => one.position === position)
-  if (!pile) return null
-  return (
-    <View ref={pieces.pileRef(pile.seatIndex)} collapsable={false}>
-      <CardPile pile={pile} compact={position !== 'bottom'} />
-    </View>
-  )
-}
-
-type DockProps = { controller: ChkobbaTableController; pieces: TablePieces; view: ChkobbaTableView }
-
-function Dock({ controller: { actions, pending }, pieces, view }: DockProps) {
-  const { width } = useWindowDimensions()
-  return (
-    <>
-      <View style={styles.localRow}>
-        <ExpressAvoid style={styles.seat}>
-          <LocalSeat view={view} pieces={pieces} onExpire={actions.expireTurn} />
-        </ExpressAvoid>
-        <ExpressAvoid>
-          <PileAt view={view} pieces={pieces} position="bottom" />
-        </ExpressAvoid>
-      </View>
-      <ExpressAvoid>
-        {view.decisionPending ? (
-          <ChkobbaOpeningPrompt pending={pending} onDecide={actions.decideOpening} />
-        ) : (
-          <Text
-            variant="smallStrong"
-            tone="table"
-            align="center"
-            numberOfLines={1}
-            accessibilityLiveRegion="polite"
-          >
-            {view.instruction ?? '\u00a0'}
-          </Text>
-        )}
-      </ExpressAvoid>
-      <ExpressAvoid>
-        <HandFan
-          deck="chkobba"
-          deal="drop"
-          cards={view.hand}
-          locked={view.handLocked}
-          onPressCard={view.handLocked ? undefined : actions.selectHandCard}
-          accessibilityHint={t('chkobba.chooseHand')}
-          maxWidth={width - 32}
-          cardRef={pieces.cardRef}
-        />
-      </ExpressAvoid>
-    </>
-  )
-}
-
-type LocalSeatProps = { view: ChkobbaTableView; pieces: TablePieces; onExpire?: () => void }
-
-function LocalSeat({ view: { seats, timer }, pieces, onExpire }: LocalSeatProps) {
-  const seat = seats.find(one => one.isLocal)
-  if (!seat) return null
-  return (
-    <View ref={pieces.seatRef(seat.seatIndex)} collapsable={false} style={styles.seat}>
-      <SeatStation
-        seat={seat}
-        avatarSize={32}
-        showCount={false}
-        timer={timer?.seatIndex === seat.seatIndex ? { ...timer, onExpire } : null}
-      />
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  stage: { flex: 1, paddingHorizontal: 10, paddingTop: 8, paddingBottom: 10 },
+  stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 12 },
+  topRow: { minHeight: PILE_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  pileCorner: { width: 60, paddingLeft: 4, alignItems: 'flex-start' },
+  // Keeps the seat in the middle, until a long name needs the room.
+  emptyCorner: { width: 60, minWidth: 4, flexShrink: 1000 },
   // Like a plate on the rim of the mat, which reaches above the cards.
-  heading: { marginTop: 10, marginBottom: -4, zIndex: 1 },
-  topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  corner: { width: 56, alignItems: 'flex-start' },
-  middleRow: { flex: 1, flexDirection: 'row', gap: 14 },
-  // Long names give way to the piles.
-  seat: { flexShrink: 1, minWidth: 0 },
-  side: { width: 56, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  heading: { marginTop: 6, marginBottom: -4, zIndex: 1 },
+  middleRow: { flex: 1, flexDirection: 'row', gap: 2 },
+  // These players sit on the rim of the mat as well, which leaves its whole width to the cards.
+  side: { width: 56, alignItems: 'center', zIndex: 1 },
+  freePlace: { flex: 1 },
+  pilePlace: { flex: 1, minHeight: PILE_HEIGHT + 16, paddingVertical: 8 },
+  overSeat: { justifyContent: 'flex-end' },
   mat: { flex: 1 },
-  localRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  wholeMat: { marginHorizontal: 4 },
 })

@@ -10,6 +10,7 @@ import {
 import { t } from '@/messages'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { useTableShape } from '@/table/useTableShape'
 import { ariaState } from '@/ui/controls/ariaState'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
@@ -41,28 +42,21 @@ export function ChkobbaTableGrid({
   onToggleCard,
 }: Props) {
   const { largeCards } = useTheme()
+  const { low } = useTableShape()
   const [size, setSize] = useState({ width: 0, height: 0 })
-  const grid = chkobbaGrid({ ...size, slotCapacity, maxCardWidth, largeCards })
+  const grid = chkobbaGrid({ ...size, slotCapacity, maxCardWidth, largeCards, low })
   const block = (
     <View style={{ width: grid.blockWidth, height: grid.blockHeight }}>
       {cards.map(card => (
-        <View
+        <TableCard
           key={card.id}
-          ref={cardRef(card.id)}
-          collapsable={false}
-          style={[
-            styles.slot,
-            grid.slotPlace(card.slot),
-            { width: grid.cardWidth, height: grid.cardHeight },
-            card.id === landingCardId && styles.unseen,
-          ]}
-        >
-          <TableCard
-            card={card}
-            width={grid.cardWidth}
-            onToggle={card.selectable ? onToggleCard : undefined}
-          />
-        </View>
+          card={card}
+          {...grid.slotPlace(card.slot)}
+          width={grid.cardWidth}
+          landing={card.id === landingCardId}
+          cardRef={cardRef}
+          onToggleCard={onToggleCard}
+        />
       ))}
     </View>
   )
@@ -92,39 +86,46 @@ export function ChkobbaTableGrid({
   )
 }
 
-type TableCardProps = {
+type TableCardProps = Pick<Props, 'cardRef' | 'onToggleCard'> & {
   card: ChkobbaTableCardView
+  left: number
+  top: number
   width: number
-  /** Absent while the card can't be taken. */
-  onToggle?: (id: string) => void
+  landing: boolean
 }
 
-function TableCard({ card, width, onToggle }: TableCardProps) {
+function TableCard({ card, left, top, width, landing, cardRef, onToggleCard }: TableCardProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={card.label}
-      accessibilityHint={t('chkobba.chooseTable')}
-      {...ariaState({ disabled: !card.selectable, selected: card.selected })}
-      disabled={!onToggle}
-      hitSlop={3}
-      onPress={() => {
-        haptic('selection')
-        onToggle?.(card.id)
-      }}
-      style={{ transform: [{ translateX: card.offsetX }, { translateY: card.offsetY }] }}
+    <View
+      ref={cardRef(card.id)}
+      collapsable={false}
+      style={[styles.slot, { left, top }, landing && styles.unseen]}
     >
-      <PlayingCard
-        deck="chkobba"
-        rank={card.rank}
-        suit={card.suit}
-        width={width}
-        rotation={card.rotation}
-        selected={card.selected}
-        glow={card.glow}
-        dimmed={card.dimmed}
-      />
-    </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={card.label}
+        accessibilityHint={t('chkobba.chooseTable')}
+        {...ariaState({ disabled: !card.selectable, selected: card.selected })}
+        disabled={!card.selectable}
+        hitSlop={3}
+        onPress={() => {
+          haptic('selection')
+          onToggleCard(card.id)
+        }}
+        style={{ transform: [{ translateX: card.offsetX }, { translateY: card.offsetY }] }}
+      >
+        <PlayingCard
+          deck="chkobba"
+          rank={card.rank}
+          suit={card.suit}
+          width={width}
+          rotation={card.rotation}
+          selected={card.selected}
+          glow={card.glow}
+          dimmed={card.dimmed}
+        />
+      </Pressable>
+    </View>
   )
 }
 

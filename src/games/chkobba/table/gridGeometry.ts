@@ -1,17 +1,58 @@
 import { CARD_ASPECT, LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
-import { CHKOBBA_SLOT_COLUMNS } from '../tableSlots'
+import { CHKOBBA_SLOT_COLUMNS, getChkobbaSlotPriority } from '../tableSlots'
 
 const COLUMN_GAP = 6
 const ROW_GAP = 8
 const EDGE = 6
 const LEAST_WIDTH = 40
 
-type Grid = { width: number; height: number; slotCapacity: number; maxCardWidth: number; largeCards: boolean }
+/** The columns of a flat grid, in the order in which they fill. */
+const FLAT_COLUMNS = [2, 3, 1, 4, 0, 5]
+
+type Grid = {
+  width: number
+  height: number
+  slotCapacity: number
+  maxCardWidth: number
+  largeCards: boolean
+  /** In a low window the slots may lie in fewer and longer rows. */
+  low: boolean
+}
 
 /** Lays the table's slots out in rows: the cards as large as the grid allows, and never too small to hit. */
-export function chkobbaGrid({ width, height, slotCapacity, maxCardWidth, largeCards }: Grid) {
+export function chkobbaGrid(grid: Grid) {
+  const usual = layOut(grid, usualCells(grid.slotCapacity))
+  if (!grid.low) return usual
+  const flat = layOut(grid, flatCells(grid.slotCapacity))
+  return flat.cardWidth > usual.cardWidth ? flat : usual
+}
+
+type Cells = { columns: number; rows: number; cellOf: (slot: number) => { column: number; row: number } }
+
+function usualCells(slotCapacity: number): Cells {
   const columns = CHKOBBA_SLOT_COLUMNS
-  const rows = Math.max(1, Math.ceil(slotCapacity / columns))
+  return {
+    columns,
+    rows: Math.max(1, Math.ceil(slotCapacity / columns)),
+    cellOf: slot => ({ column: slot % columns, row: Math.floor(slot / columns) }),
+  }
+}
+
+/** The slots that are taken first lie nearest the middle here too. */
+function flatCells(slotCapacity: number): Cells {
+  const taken = getChkobbaSlotPriority(slotCapacity)
+  const rows = Math.ceil(taken.length / FLAT_COLUMNS.length)
+  return {
+    columns: FLAT_COLUMNS.length,
+    rows,
+    cellOf: slot => {
+      const nth = taken.indexOf(slot)
+      return { column: FLAT_COLUMNS[Math.floor(nth / rows)], row: nth % rows }
+    },
+  }
+}
+
+function layOut({ width, height, maxCardWidth, largeCards }: Grid, { columns, rows, cellOf }: Cells) {
   const widest = largeCards ? Math.round(maxCardWidth * LARGE_CARD_SCALE) : maxCardWidth
   const acrossFits = (width - (columns - 1) * COLUMN_GAP - 2 * EDGE) / columns
   const downFits = (height - (rows - 1) * ROW_GAP - 2 * EDGE) / rows / CARD_ASPECT
@@ -22,9 +63,9 @@ export function chkobbaGrid({ width, height, slotCapacity, maxCardWidth, largeCa
     cardHeight,
     blockWidth: columns * cardWidth + (columns - 1) * COLUMN_GAP,
     blockHeight: rows * cardHeight + (rows - 1) * ROW_GAP + 2 * EDGE,
-    slotPlace: (slot: number) => ({
-      left: (slot % columns) * (cardWidth + COLUMN_GAP),
-      top: EDGE + Math.floor(slot / columns) * (cardHeight + ROW_GAP),
-    }),
+    slotPlace: (slot: number) => {
+      const { column, row } = cellOf(slot)
+      return { left: column * (cardWidth + COLUMN_GAP), top: EDGE + row * (cardHeight + ROW_GAP) }
+    },
   }
 }

@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, Text } from 'react-native-svg'
+import { Circle, Ellipse, G, Path, Rect, Text } from 'react-native-svg'
 import { fonts } from '@/ui/theme/fonts'
 import type { UnoCard, UnoCardKind } from '../cards'
 import { starPath } from './CardMark'
@@ -73,7 +73,12 @@ export function WildCenter({ kind }: { kind: UnoCardKind }) {
       {kind === 'wild' ? (
         <Path d={star} fill={wildInk} />
       ) : (
-        <CenterText text={w7aydaCardLabel({ kind })} size={kind === 'wild4' ? 22 : 10.5} ink={wildInk} />
+        <>
+          {kind !== 'wild4' && (
+            <Rect x={22} y={55} width={46} height={16} rx={8} fill="#0c1718" stroke="#ead7ad" />
+          )}
+          <CenterText text={w7aydaCardLabel({ kind })} size={kind === 'wild4' ? 22 : 10.5} ink={wildInk} />
+        </>
       )}
     </>
   )

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Svg, { G, Rect, Text } from 'react-native-svg'
 import { fonts } from '@/ui/theme/fonts'
 import type { UnoCard } from '../cards'
+import { CafeSign } from './CafeSign'
 import { ColoredCenter, WildCenter } from './CardCenter'
 import { CardMark } from './CardMark'
 import { w7aydaCardLabel, w7aydaCardName } from './cardNames'
@@ -31,6 +32,7 @@ export function W7aydaCard({ card, width = 46, dimmed = false, accessible = true
         <Rect x={3} y={3} width={84} height={120} rx={5} fill={fill} stroke={dark} strokeWidth={1.5} />
         {card.color ? <ColoredCenter face={card} ink={accent} /> : <WildCenter kind={card.kind} />}
         <Corner card={card} ink={accent} />
+        <CafeSign kind={card.kind} />
         <G transform="rotate(180 45 63)">
           <Corner card={card} ink={accent} />
         </G>

@@ -19,7 +19,7 @@ export function W7aydaOnlineTable(props: OnlineTableProps) {
   return <OnlineTableFrame table={table}>{ready => <ReadyW7aydaTable table={ready} />}</OnlineTableFrame>
 }
 
-function ReadyW7aydaTable({ table }: { table: ReadyTable<UnoOnlineMatch> }) {
+export function ReadyW7aydaTable({ table }: { table: ReadyTable<UnoOnlineMatch> }) {
   const controller = useW7aydaOnlineController(table)
   const finished = controller.view?.status === 'finished'
   return <W7aydaTable chrome={onlineChrome(table, { copy: dealCopy, finished })} controller={controller} />

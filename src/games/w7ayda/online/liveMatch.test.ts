@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 import { toUnoPlayerSnapshot } from '../playerSnapshot'
 import { after, noon, position } from '../testPosition'
-import { readFinalResult, recoveredW7aydaSnapshot } from './finalResult'
-import { mapUnoSnapshot } from './liveMatch'
+import { mapUnoSnapshot, recoveredW7aydaSnapshot, unoFinalResultSchema } from './liveMatch'
 
 const match = position({
   hands: ['red-5 wild', 'blue-6'],
@@ -57,7 +56,7 @@ test('a missed end is put over the last cards that were seen', () => {
     scores: { 0: 0, 1: 510 },
     winnerSeat: 1,
   }
-  const result = readFinalResult(stored)!
+  const result = unoFinalResultSchema.parse(stored)
   expect(recoveredW7aydaSnapshot({ ...snapshot, roomId: 'room' }, result)).toMatchObject({
     hands: snapshot.hands,
     roundResult: stored.result,
@@ -65,5 +64,5 @@ test('a missed end is put over the last cards that were seen', () => {
     turnExpiresAt: null,
     winnerSeat: 1,
   })
-  expect(readFinalResult({ ...stored, roundNumber: 0 })).toBeNull()
+  expect(unoFinalResultSchema.safeParse({ ...stored, roundNumber: 0 }).success).toBe(false)
 })

@@ -8,28 +8,30 @@ import type { UnoCard } from '../cards'
 
 type Props = {
   card: UnoCard | null
+  /** What shows from under it, the lowest first. */
+  covered: readonly UnoCard[]
   width: number
   /** The bearing of whoever threw it. */
   thrownFrom: number
 }
 
-/** The top card, thrown onto the one before it. Cards that make somebody draw come down hard. */
-export function DiscardPile({ card, width, thrownFrom }: Props) {
+/** The top card, thrown onto those before it. Cards that make somebody draw come down hard. */
+export function DiscardPile({ card: top, covered, width, thrownFrom }: Props) {
   const { reduceMotion } = useTheme()
-  const [pile, setPile] = useState({ top: card, below: null as UnoCard | null, thrownFrom })
-  if (card?.id !== pile.top?.id) setPile({ top: card, below: pile.top, thrownFrom })
-  const { top, below } = pile
-  const thrown = below !== null && !reduceMotion
+  // The card that lay there when the table opened was thrown long ago.
+  const [landed, land] = useState({ id: top?.id, from: null as number | null })
+  if (top?.id !== landed.id) land({ id: top?.id, from: thrownFrom })
+  const from = reduceMotion ? null : landed.from
   const hard = top?.kind === 'draw2' || top?.kind === 'wild4'
 
   return (
     <>
-      {below && top && (
-        <View style={[styles.card, styles.below]}>
-          <W7aydaCard card={below} width={width} accessible={false} />
+      {covered.map(card => (
+        <View key={card.id} style={[styles.card, askew(card)]}>
+          <W7aydaCard card={card} width={width} accessible={false} dimmed />
         </View>
-      )}
-      {thrown && hard && (
+      ))}
+      {from !== null && hard && (
         <Animated.View
           key={`shock ${top.id}`}
           style={[styles.shock, { borderRadius: CARD_CORNER * width }, shock]}
@@ -38,13 +40,26 @@ export function DiscardPile({ card, width, thrownFrom }: Props) {
       {top && (
         <Animated.View
           key={top.id}
-          style={[styles.card, styles.top, thrown && throwFrom(pile.thrownFrom, hard)]}
+          style={[
+            styles.card,
+            styles.top,
+            { borderRadius: CARD_CORNER * width },
+            from !== null && throwFrom(from, hard),
+          ]}
         >
           <W7aydaCard card={top} width={width} accessible={false} />
         </Animated.View>
       )}
     </>
   )
+}
+
+const SLANTS = [-13, 15, -7, 10, -17]
+
+/** A covered card keeps its slant for as long as it shows. */
+function askew({ id }: UnoCard) {
+  const sum = [...id].reduce((total, letter) => total + letter.charCodeAt(0), 0)
+  return { transform: [{ rotate: `${SLANTS[sum % SLANTS.length]}deg` }] }
 }
 
 const LAND_MS = 220
@@ -107,8 +122,7 @@ const shock = {
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', left: 0, top: 0 },
-  top: { transform: [tilt] },
-  below: { transform: [{ rotate: '-5deg' }] },
+  top: { transform: [tilt], boxShadow: '0px 3px 8px rgba(0, 0, 0, 0.45)' },
   shock: {
     ...StyleSheet.absoluteFill,
     opacity: 0,

@@ -28,6 +28,7 @@ export function W7aydaChoiceSheet({ actions, choice }: Props) {
       title={choice.title}
       description={choice.description}
       onClose={actions.cancelChoice}
+      footer={<Answers choice={choice} actions={actions} />}
     >
       <View style={styles.card}>
         <W7aydaCard card={choice.card} width={48} accessible={false} />
@@ -37,23 +38,29 @@ export function W7aydaChoiceSheet({ actions, choice }: Props) {
       </View>
       {choice.needsColor && <ColorChoice choice={choice} actions={actions} />}
       {choice.needsTarget && <TargetChoice choice={choice} actions={actions} />}
-      <View style={styles.answers}>
-        <Button
-          block
-          size="lg"
-          icon="play"
-          haptics="medium"
-          label={choice.confirmLabel}
-          disabled={!choice.ready}
-          onPress={actions.confirmChoice}
-        />
-        <Button block size="lg" variant="felt" label={choice.cancelLabel} onPress={actions.cancelChoice} />
-      </View>
     </Sheet>
   )
 }
 
 type PartProps = { actions: W7aydaTableActions; choice: W7aydaChoiceView }
+
+/** Side by side and always in sight: the clock runs on, and nine players to choose from fill a small phone. */
+const Answers = ({ choice, actions }: PartProps) => (
+  <View style={styles.answers}>
+    <Button size="lg" variant="felt" label={choice.cancelLabel} onPress={actions.cancelChoice} />
+    <View style={styles.grow}>
+      <Button
+        block
+        size="lg"
+        icon="play"
+        haptics="medium"
+        label={choice.confirmLabel}
+        disabled={!choice.ready}
+        onPress={actions.confirmChoice}
+      />
+    </View>
+  </View>
+)
 
 const ColorChoice = ({ choice, actions }: PartProps) => (
   <Choice heading={choice.colorHeading}>
@@ -99,7 +106,7 @@ const TargetChoice = ({ choice, actions }: PartProps) => (
           >
             <SeatAvatar seat={seat} size={30} />
             <View style={styles.grow}>
-              <Text variant="label" tone="table" numberOfLines={1}>
+              <Text variant="label" tone="table" numberOfLines={2}>
                 {seat.name}
               </Text>
               <Text variant="caption" tone="tableMuted">
@@ -154,7 +161,7 @@ function Option({ label, selected, tint, onPress, children }: OptionProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  choice: { alignItems: 'flex-start', gap: 8 },
+  choice: { alignItems: 'flex-start', gap: 8, paddingBottom: 8 },
   options: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   option: {
     flexGrow: 1,
@@ -171,5 +178,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.85 },
   grow: { flex: 1, minWidth: 0 },
-  answers: { gap: 10 },
+  answers: { flexDirection: 'row', gap: 10 },
 })

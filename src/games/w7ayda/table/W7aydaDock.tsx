@@ -1,8 +1,9 @@
-import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { PixelRatio, StyleSheet, View } from 'react-native'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { TurnTimer } from '@/table/clock/TurnTimer'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { SeatStation } from '@/table/seats/SeatStation'
+import { useTableShape } from '@/table/useTableShape'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
@@ -73,7 +74,7 @@ const COMPACT_BELOW = 400
 const COMPACT_FONT_SCALE = 1.15
 
 function Controls({ view, actions, timer }: ControlsProps) {
-  const { width } = useWindowDimensions()
+  const width = useTableShape().dockWidth
   const compact = width < COMPACT_BELOW || PixelRatio.getFontScale() > COMPACT_FONT_SCALE
   const { call, canPass, local, passLabel, stock } = view
   return (

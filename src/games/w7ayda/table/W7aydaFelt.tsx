@@ -1,17 +1,24 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TurnTimer } from '@/table/clock/TurnTimer'
+import { W7AYDA_CARD_RATIO } from '../art/palette'
 import type { W7aydaTableView } from '../view/tableView'
+import { ClothPrint } from './ClothPrint'
 import { type FeltSize, settledFeltSize } from './feltSize'
+import { HeldCards } from './HeldCards'
 import { bearingOf } from './rail'
-import { layoutSeatRing } from './seatRing'
+import { layoutSeatRing, railHeading, type SeatRing } from './seatRing'
 import { W7aydaChevrons } from './W7aydaChevrons'
 import { W7aydaCue } from './W7aydaCue'
 import { W7aydaOpponentSeat } from './W7aydaOpponentSeat'
 import { W7aydaPiles } from './W7aydaPiles'
 import { W7aydaRim } from './W7aydaRim'
 
+/** The piles at their smallest, and their cards at the smallest and largest. */
 const middle = { width: 216, height: 158 }
+const PILE_CARD = { least: 60, most: 80 }
+/** A table this long has cloth to spare between the plates and the piles. */
+const LONG_TABLE = 170
 const roomyStation = { width: 78, height: 74 }
 const compactStation = { width: 42, height: 48 }
 const MOST_NAMED = 5
@@ -61,6 +68,9 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
     station,
   })
   const { center } = ring
+  const long = ring.radiusY >= LONG_TABLE
+  const cardWidth = pileCardWidth(ring)
+  const piles = { ...middle, height: middle.height + (cardWidth - PILE_CARD.least) * W7AYDA_CARD_RATIO }
   const player = ring.seats[opponents.findIndex(seat => seat.seatIndex === discard.playedBy)]
 
   return (
@@ -71,8 +81,20 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
         ring={ring}
       />
       <W7aydaChevrons arrows={ring.arrows} />
-      <View style={[styles.box, middle, centredAt(center, middle)]}>
+      {long && <ClothPrint top={center.y + (piles.height / 2 + ring.radiusY) / 2} />}
+      {(long || compact) &&
+        opponents.map(({ cardCount, seatIndex }, index) => (
+          <HeldCards
+            key={seatIndex}
+            count={cardCount}
+            seat={ring.seats[index]}
+            heading={railHeading(ring, ring.seats[index])}
+            small={compact}
+          />
+        ))}
+      <View style={[styles.box, piles, centredAt(center, piles)]}>
         <W7aydaPiles
+          cardWidth={cardWidth}
           activeColor={activeColor}
           direction={direction}
           discard={discard}
@@ -92,9 +114,15 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
           />
         </View>
       ))}
-      <W7aydaCue cue={cue} top={Math.max(6, center.y - middle.height / 2 - CUE_RISE)} />
+      <W7aydaCue cue={cue} top={Math.max(6, center.y - piles.height / 2 - CUE_RISE)} />
     </>
   )
+}
+
+/** The piles grow with the table. */
+function pileCardWidth({ radiusX, radiusY }: SeatRing) {
+  const fitting = Math.round(Math.min(radiusX / 2, radiusY / 2.8))
+  return Math.min(PILE_CARD.most, Math.max(PILE_CARD.least, fitting))
 }
 
 const centredAt = ({ x, y }: { x: number; y: number }, { width, height }: FeltSize) => ({

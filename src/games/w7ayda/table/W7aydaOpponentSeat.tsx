@@ -39,12 +39,14 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
         styles.station,
         compact ? styles.compact : styles.roomy,
         {
-          backgroundColor: isActive ? table.stationActive : table.station,
           borderColor: border,
-          boxShadow: `0px 6px 16px ${table.shadow}`,
+          boxShadow: isActive
+            ? `0px 0px 18px 2px ${withAlpha(feltAccents.gold, 0.55)}`
+            : `0px 6px 16px ${table.shadow}`,
         },
       ]}
     >
+      <View style={[styles.fill, { backgroundColor: isActive ? table.stationActive : table.station }]} />
       <View style={{ width: size, height: size }}>
         <SeatAvatar seat={seat} size={size} active={isActive} />
         <View
@@ -77,9 +79,17 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  station: { maxWidth: '100%', alignItems: 'center', borderWidth: 1 },
-  roomy: { gap: 3, paddingHorizontal: 6, paddingTop: 6, paddingBottom: 3, borderRadius: 18 },
-  compact: { padding: 4, borderRadius: 20 },
+  // The rail and the cards under a plate must not show through its fill.
+  station: {
+    maxWidth: '100%',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 20,
+    backgroundColor: '#15172c',
+  },
+  fill: { ...StyleSheet.absoluteFill, borderRadius: 19 },
+  roomy: { width: '100%', gap: 4, paddingHorizontal: 3, paddingTop: 7, paddingBottom: 5 },
+  compact: { padding: 4 },
   name: { maxWidth: 70 },
   count: {
     position: 'absolute',

@@ -12,30 +12,42 @@ import { DirectionChip } from './DirectionChip'
 import { DiscardPile } from './DiscardPile'
 import { W7aydaGlow } from './W7aydaGlow'
 
-const CARD_WIDTH = 60
-
 type Props = Pick<W7aydaTableView, 'activeColor' | 'direction' | 'discard' | 'stock'> & {
+  cardWidth: number
   /** The bearing of whoever played the top card. */
   thrownFrom: number
   onDraw: () => void
 }
 
 /** The middle of the table. */
-export function W7aydaPiles({ activeColor, direction, discard, stock, thrownFrom, onDraw }: Props) {
+export function W7aydaPiles({
+  activeColor,
+  cardWidth,
+  direction,
+  discard,
+  stock,
+  thrownFrom,
+  onDraw,
+}: Props) {
   return (
     <View style={styles.middle}>
       <DirectionChip direction={direction} />
       <View style={styles.piles}>
-        <Stock stock={stock} onDraw={onDraw} />
+        <Stock stock={stock} cardWidth={cardWidth} onDraw={onDraw} />
         <View
           accessible
           accessibilityRole="image"
           accessibilityLabel={`${discard.accessibilityLabel}. ${activeColor.accessibilityLabel}`}
           style={styles.pile}
         >
-          <View style={styles.slot}>
+          <View style={slot(cardWidth)}>
             <ColorHalo color={activeColor.color} />
-            <DiscardPile card={discard.card} width={CARD_WIDTH} thrownFrom={thrownFrom} />
+            <DiscardPile
+              card={discard.card}
+              covered={discard.covered}
+              width={cardWidth}
+              thrownFrom={thrownFrom}
+            />
           </View>
           <View style={styles.caption}>
             <ColorSwatch color={activeColor.color} size={16} />
@@ -49,13 +61,21 @@ export function W7aydaPiles({ activeColor, direction, discard, stock, thrownFrom
   )
 }
 
+const slot = (cardWidth: number) => ({ width: cardWidth, height: cardWidth * W7AYDA_CARD_RATIO })
+
 /** Shows the colour to follow from afar, above all when a card without one lies on top. */
 function ColorHalo({ color }: { color: UnoColor }) {
   const { fill } = w7aydaPalette[color]
-  return <View style={[styles.halo, { backgroundColor: fill, boxShadow: `0px 0px 22px 6px ${fill}` }]} />
+  return <View style={[styles.halo, { backgroundColor: fill, boxShadow: `0px 0px 26px 14px ${fill}` }]} />
 }
 
-function Stock({ stock, onDraw }: Pick<Props, 'stock' | 'onDraw'>) {
+/** The cards under the top one give the stock its height. */
+const StockEdges = ({ radius }: { radius: number }) => (
+  <View style={[styles.edges, { borderRadius: radius }]} />
+)
+
+function Stock({ stock, cardWidth, onDraw }: Pick<Props, 'stock' | 'cardWidth' | 'onDraw'>) {
+  const radius = CARD_CORNER * cardWidth
   return (
     <Pressable
       accessibilityRole="button"
@@ -68,9 +88,10 @@ function Stock({ stock, onDraw }: Pick<Props, 'stock' | 'onDraw'>) {
       }}
       style={({ pressed }) => [styles.pile, pressed && styles.pressed]}
     >
-      <View style={styles.slot}>
-        {stock.enabled && <W7aydaGlow radius={CARD_CORNER * CARD_WIDTH} />}
-        <W7aydaCardBack width={CARD_WIDTH} accessible={false} />
+      <View style={slot(cardWidth)}>
+        <StockEdges radius={radius} />
+        {stock.enabled && <W7aydaGlow radius={radius} />}
+        <W7aydaCardBack width={cardWidth} accessible={false} />
         {stock.pendingDraw > 0 && (
           <View style={styles.penalty}>
             <PlatformText allowFontScaling={false} style={styles.penaltyText}>
@@ -87,11 +108,15 @@ function Stock({ stock, onDraw }: Pick<Props, 'stock' | 'onDraw'>) {
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', gap: 8 },
+  middle: { alignItems: 'center', gap: 11 },
   piles: { flexDirection: 'row', alignItems: 'flex-start', gap: 22 },
-  pile: { minWidth: 64, alignItems: 'center', gap: 5 },
-  slot: { width: CARD_WIDTH, height: CARD_WIDTH * W7AYDA_CARD_RATIO },
-  halo: { position: 'absolute', inset: -7, borderRadius: 12 },
+  pile: { minWidth: 64, alignItems: 'center', gap: 8 },
+  edges: {
+    ...StyleSheet.absoluteFill,
+    boxShadow:
+      '0px 1px 0px #6d5d40, 0px 2px 0px #decba6, 0px 3px 0px #6d5d40, 0px 4px 0px #c9b48a, 0px 8px 12px rgba(0, 0, 0, 0.55)',
+  },
+  halo: { position: 'absolute', inset: 0, borderRadius: 12 },
   pressed: { transform: [{ scale: 0.97 }] },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   penalty: {

@@ -19,6 +19,7 @@ const compact = { width: 42, height: 48 }
 
 test.each([
   { phone: { width: 390, height: 490 }, count: 5, station: roomy },
+  { phone: { width: 360, height: 310 }, count: 3, station: roomy },
   { phone: { width: 360, height: 310 }, count: 5, station: roomy },
   { phone: { width: 360, height: 310 }, count: 9, station: compact },
 ])('$count others find room on $phone', ({ count, phone, station }) => {
@@ -40,9 +41,9 @@ test('the chevrons follow the seats, and turn about with the play', () => {
   const [left, top, right] = seats
   expect([left.x < top.x, top.x < right.x, top.y < left.y]).toEqual([true, true, true])
   // Between the left player and the one at the top, play goes up and to the right.
-  const rising = arrows.find(({ angle }) => angle === 315)!
+  const rising = arrows.find(({ angle }) => angle === -33)!
   expect(rising.rotation).toBeGreaterThan(-90)
   expect(rising.rotation).toBeLessThan(0)
-  const back = layoutSeatRing({ ...table, direction: -1 }).arrows.find(({ angle }) => angle === 315)!
+  const back = layoutSeatRing({ ...table, direction: -1 }).arrows.find(({ angle }) => angle === -33)!
   expect(back.rotation - rising.rotation).toBe(180)
 })

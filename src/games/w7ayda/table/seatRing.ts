@@ -1,6 +1,6 @@
-import { type Point, RAIL_WIDTH, type RailOval, railPoint } from './rail'
+import { type Point, RAIL_WIDTH, type RailOval } from './rail'
 
-/** A chevron on the rail: it points right before it is turned. Its bearing tells it from the others. */
+/** A chevron on the rail: it points right before it is turned. Its angle tells it from the others. */
 export type RingArrow = Point & { angle: number; rotation: number }
 
 /** The oval table with who sits around it. */
@@ -20,8 +20,15 @@ type Table = Box & {
 const MARGIN = 4
 /** An oval longer than this looks like a racecourse. */
 const LONGEST = 1.45
+/** Three others sit this far apart, which keeps the two at the sides above the piles. */
+const GAP_OF_THREE = 66
+/** A stretch of rail from this angle on carries two chevrons. */
+const LONG_STRETCH = 110
 
-/** Lays the table out: as large as the felt allows, with the seats at even bearings. */
+/**
+ * Lays the table out, as large as the felt allows. Angles are those of the circle from which the oval is stretched,
+ * clockwise from its top: even steps of them leave no end of a long table empty.
+ */
 export function layoutSeatRing({ count, direction, width, height, middle, station }: Table): SeatRing {
   // Nobody sits at the lower end, so there the rail may come close to the edge.
   const top = station.height / 2 + MARGIN
@@ -32,26 +39,31 @@ export function layoutSeatRing({ count, direction, width, height, middle, statio
   const radiusX = Math.max(0, Math.min(widest, LONGEST * Math.max(highest, middle.height / 2)))
   const oval = { center: { x: width / 2, y: (top + bottom) / 2 }, radiusX, radiusY }
 
-  const gap = 360 / (count + 1)
-  const bearings = Array.from({ length: count }, (_, index) => 180 + (index + 1) * gap)
+  const gap = count === 3 ? GAP_OF_THREE : 360 / (count + 1)
+  const angles = Array.from({ length: count }, (_, index) => (index - (count - 1) / 2) * gap)
   return {
     ...oval,
-    seats: bearings.map(bearing => railPoint(oval, bearing)),
-    arrows: arrowBearings(gap).map(bearing => railArrow(oval, bearing, direction)),
+    seats: angles.map(angle => pointAt(oval, angle)),
+    arrows: anglesBetween([-180, ...angles, 180]).map(angle => {
+      const point = pointAt(oval, angle)
+      return { angle, ...point, rotation: railHeading(oval, point) + (direction === 1 ? 0 : 180) }
+    }),
   }
 }
 
-/** Between any two neighbours, and two for those who sit far apart. */
-function arrowBearings(gap: number): number[] {
-  const step = gap >= 120 ? gap / 2 : gap
-  return Array.from({ length: Math.round(360 / step) }, (_, index) => (180 + (index + 0.5) * step) % 360)
+function pointAt({ center, radiusX, radiusY }: RailOval, angle: number): Point {
+  const turn = (angle * Math.PI) / 180
+  return { x: center.x + radiusX * Math.sin(turn), y: center.y - radiusY * Math.cos(turn) }
 }
 
-/** Lies along the rail and points the way that play goes. */
-function railArrow(oval: RailOval, angle: number, direction: 1 | -1): RingArrow {
-  const point = railPoint(oval, angle)
-  const acrossX = (point.x - oval.center.x) / oval.radiusX ** 2
-  const acrossY = (point.y - oval.center.y) / oval.radiusY ** 2
-  const clockwise = (Math.atan2(acrossX, -acrossY) * 180) / Math.PI
-  return { angle, ...point, rotation: direction === 1 ? clockwise : clockwise + 180 }
+/** One between any two neighbours, and two for those who sit far apart. */
+const anglesBetween = (places: number[]) =>
+  places.slice(1).flatMap((to, index) => {
+    const stretch = to - places[index]
+    return (stretch >= LONG_STRETCH ? [0.7, 0.3] : [0.5]).map(share => to - share * stretch)
+  })
+
+/** Which way the rail runs clockwise at a point of it: 0 at the top, where it runs to the right. */
+export function railHeading({ center, radiusX, radiusY }: RailOval, { x, y }: Point): number {
+  return (Math.atan2((x - center.x) / radiusX ** 2, (center.y - y) / radiusY ** 2) * 180) / Math.PI
 }

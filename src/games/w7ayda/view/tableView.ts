@@ -35,6 +35,8 @@ export type W7aydaTableView = {
   direction: { value: 1 | -1; label: string; accessibilityLabel: string }
   discard: {
     card: UnoCard | null
+    /** The last few under it, the lowest first. */
+    covered: UnoCard[]
     /** Whose card it is; null for the one that opened the round. */
     playedBy: number | null
     accessibilityLabel: string
@@ -77,6 +79,8 @@ type Table = {
   snapshot: UnoPlayerSnapshot
   subtitle: string
 }
+
+const COVERED_SHOWN = 3
 
 export function buildW7aydaTableView(table: Table): W7aydaTableView {
   const { armed, busy, canAdvanceRound, celebrating, choice, localUserId, notice, room, snapshot } = table
@@ -123,6 +127,7 @@ export function buildW7aydaTableView(table: Table): W7aydaTableView {
     },
     discard: {
       card: top,
+      covered: discardPile.slice(-1 - COVERED_SHOWN, -1),
       playedBy: lastAction?.kind === 'play' ? lastAction.actorSeat : null,
       accessibilityLabel: top ? `Discard pile: ${w7aydaCardName(top)}` : 'Discard pile',
     },

@@ -1,0 +1,138 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { position } from '@/games/chkobba/testPosition'
+import { payoutForStake } from '@/model/points/economy'
+import type { StandIn } from '../server/standIn'
+import { journey, newPlayer } from './journey'
+import { answer, balanceOf, button, openTable, press, sees, STAKE } from './onlineTable'
+
+type Tools = { standIn: StandIn; openPhone: (player: ReturnType<typeof newPlayer>) => Promise<Page> }
+
+const untimed = { turnDurationSeconds: null, turnExpiresAt: null }
+const midRound = position({
+  hands: ['5h Kc Qs Jc', 'As 4s Qh Jd'],
+  table: '5d 7c 6s',
+  deck: 'Kd Kh Ks Qd Jh Js',
+  ...untimed,
+})
+
+/** Two phones at one table. */
+async function sitDown({ standIn, openPhone }: Tools, quick = false) {
+  const players = [newPlayer(standIn), newPlayer(standIn)]
+  const table = openTable(standIn, { game: 'chkobba', players, quick })
+  const phones = await Promise.all(players.map(player => openPhone(player)))
+  await Promise.all(phones.map(phone => phone.goto(table.path)))
+  await Promise.all(phones.map(phone => sees(phone, /^Live$/)))
+  return { players, phones, table }
+}
+
+journey(
+  'strangers play to the end, and the winner looks for another table',
+  async ({ standIn, openPhone }) => {
+    const { players, phones, table } = await sitDown({ standIn, openPhone }, true)
+    const [one, other] = phones
+    await sees(one, 'Round 1')
+    table.lay(position({ hands: ['7d', 'Kc'], table: '7h 2s', scores: { nous: 10, houma: 4 }, ...untimed }))
+
+    await press(one, '7 of diamonds')
+    await press(one, '7 of hearts')
+    await press(other, 'King of clubs')
+    await Promise.all(phones.map(phone => sees(phone, 'won the match')))
+    expect(players.map(player => balanceOf(standIn, player))).toEqual([
+      1000 - STAKE + payoutForStake(STAKE),
+      1000 - STAKE,
+    ])
+
+    await answer(one, 'Play again')
+    await sees(one, '1 of 2 seated')
+    await answer(other, 'Home')
+    await other.waitForURL('**/home')
+  },
+)
+
+journey(
+  'a bot plays for who is away or has left, and gives the seat back',
+  async ({ standIn, openPhone }) => {
+    const { phones, table } = await sitDown({ standIn, openPhone })
+    const [host, guest] = phones
+    await press(guest, 'Start Chkobba')
+    await sees(host, 'Round 1')
+
+    table.lay({ ...midRound, turnExpiresAt: new Date().toISOString() })
+    await sees(host, 'Time expired, a legal card was played automatically.')
+    await press(guest, 'Ace of spades')
+    await sees(host, 'Your turn')
+    table.runOut()
+    await press(host, 'Take control')
+    await button(host, 'Take control').waitFor({ state: 'detached' })
+
+    await press(guest, 'Leave table')
+    await answer(guest, 'Leave table')
+    await guest.waitForURL('**/home')
+    await guest.goto(table.path)
+    await sees(guest, 'A bot is holding your seat until you return')
+
+    await press(host, 'Leave table')
+    await answer(host, 'Close table')
+    await sees(guest, 'The host closed the table')
+    await Promise.all(phones.map(phone => phone.waitForURL('**/home')))
+  },
+)
+
+journey(
+  'a move whose answer is lost counts once, without live updates too',
+  async ({ standIn, openPhone }) => {
+    const { phones, table } = await sitDown({ standIn, openPhone })
+    const [one, other] = phones
+    table.lay(midRound)
+    await sees(one, 'Your turn')
+    standIn.faults.switchOn('realtime-refused')
+    standIn.realtime.cutConnections()
+    await sees(other, /^Offline$/)
+
+    await one.route('**/games/chkobba/move', route => route.fetch().then(() => route.abort()), { times: 1 })
+    await press(one, 'King of clubs')
+    await sees(one, 'No connection to Tarvelo.')
+    await sees(other, 'Your turn')
+    expect(table.match()).toMatchObject({ version: 2 })
+
+    standIn.faults.switchOff('realtime-refused')
+    await other.reload()
+    await press(other, 'Ace of spades')
+    await sees(one, 'Your turn')
+  },
+)
+
+journey('a friend is let in, and sees reactions and gifts but no hand', async ({ standIn, openPhone }) => {
+  const { players, phones, table } = await sitDown({ standIn, openPhone })
+  const [one, other] = phones
+  table.lay(midRound)
+  const friend = newPlayer(standIn)
+  const friendship = { requester_id: friend.id, addressee_id: players[0].id, status: 'accepted' }
+  standIn.db.insert('friendships', { id: crypto.randomUUID(), ...friendship })
+  const watcher = await openPhone(friend)
+  await watcher.goto('/friends')
+  await press(watcher, /^Watch: /)
+  await press(one, 'Approve')
+  await sees(watcher, `Watching ${players[0].username}`)
+  await sees(watcher, /^Live$/)
+  await other.getByLabel(`${friend.username} is watching`).waitFor()
+  expect(await button(watcher, 'King of clubs').count()).toBe(0)
+
+  const allSee = (find: (phone: Page) => ReturnType<Page['locator']>) =>
+    Promise.all([other, watcher].map(phone => find(phone).first().waitFor()))
+  await press(one, 'Reactions and gifts')
+  await Promise.all([allSee(phone => phone.getByLabel('Well played')), press(one, 'Well played')])
+  await one.getByRole('dialog').waitFor({ state: 'detached' })
+  await press(one, 'Reactions and gifts')
+  await one.getByText('Gifts', { exact: true }).click()
+  await Promise.all([
+    allSee(phone => phone.getByText(`Rose from ${players[0].username}`)),
+    press(one, 'Send Rose for 100 points'),
+  ])
+  expect(balanceOf(standIn, players[0])).toBe(1000 - STAKE - 100)
+
+  await press(watcher, 'Stop watching')
+  await watcher.waitForURL('**/friends')
+  await other.getByLabel('is watching').waitFor({ state: 'detached' })
+})

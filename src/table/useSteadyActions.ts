@@ -1,0 +1,27 @@
+import { useLayoutEffect, useState } from 'react'
+
+type Action = (...args: never[]) => unknown
+
+/**
+ * A controller makes its actions anew with every move, which would redraw each button and card that holds one.
+ * These last, and call the newest. An action that is missing at first stays missing.
+ */
+export function useSteadyActions<Actions extends Partial<Record<string, Action>>>(actions: Actions): Actions {
+  const [{ steady, follow }] = useState(() => relay(actions))
+  useLayoutEffect(() => follow(actions))
+  return steady
+}
+
+function relay<Actions extends Partial<Record<string, Action>>>(first: Actions) {
+  let newest = first
+  const lasting = Object.entries(first).map(([name, action]) => [
+    name,
+    action && ((...args: never[]) => newest[name]?.(...args)),
+  ])
+  return {
+    steady: Object.fromEntries(lasting) as Actions,
+    follow(actions: Actions) {
+      newest = actions
+    },
+  }
+}
