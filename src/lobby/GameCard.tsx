@@ -2,7 +2,6 @@ import { router } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import type { GameCatalogEntry } from '@/model/games'
-import { practiceText } from '@/practice/practiceTexts'
 import { Button } from '@/ui/controls/Button'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Surface } from '@/ui/controls/Surface'
@@ -13,6 +12,7 @@ import type { CafeAttribution } from './cafeAttribution'
 import { GamePicture } from './GamePicture'
 import { openLaunch } from './openLaunch'
 import { PlayButton } from './PlayButton'
+import { PracticeButton } from './PracticeButton'
 
 type Props = { game: GameCatalogEntry; signedIn: boolean; cafe?: CafeAttribution | null }
 
@@ -58,13 +58,7 @@ export function GameCard({ game, signedIn, cafe = null }: Props) {
       {game.active ? (
         <View style={styles.actions}>
           <PlayButton game={game.id} signedIn={signedIn} cafe={cafe} icon="play" style={styles.action} />
-          <Button
-            icon="bot"
-            variant="secondary"
-            label={practiceText('practice')}
-            onPress={() => router.push({ pathname: '/games/[game]/practice', params: { game: game.id } })}
-            style={styles.action}
-          />
+          <PracticeButton game={game.id} style={styles.action} />
         </View>
       ) : (
         <UnavailablePill />

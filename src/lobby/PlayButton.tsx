@@ -1,12 +1,15 @@
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, lazy, Suspense, useState } from 'react'
 import { goToSignIn } from '@/core/returnPath'
-import { PlaySheet } from '@/matchmaking/playSheet/PlaySheet'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { Button } from '@/ui/controls/Button'
 import { requireOnline } from '@/ui/feedback/requireOnline'
 import type { CafeAttribution } from './cafeAttribution'
 import { openLaunch } from './openLaunch'
+
+const PlaySheet = lazy(async () => ({
+  default: (await import('@/matchmaking/playSheet/PlaySheet')).PlaySheet,
+}))
 
 type Props = Pick<ComponentProps<typeof Button>, 'label' | 'icon' | 'size' | 'block' | 'style'> & {
   game: GameKey
@@ -40,7 +43,9 @@ export function PlayButton({
         icon={signedIn ? icon : undefined}
         onPress={play}
       />
-      {choosing && <PlaySheet key={game} visible game={game} onClose={() => setChoosing(false)} />}
+      <Suspense>
+        {choosing && <PlaySheet key={game} visible game={game} onClose={() => setChoosing(false)} />}
+      </Suspense>
     </>
   )
 }

@@ -9,6 +9,7 @@ import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
+import { StepSection } from '../rules/StepSection'
 
 type Props = CodeFormProps & { signedIn: boolean }
 
@@ -16,31 +17,20 @@ type Props = CodeFormProps & { signedIn: boolean }
 export function JoinByCode({ signedIn, ...form }: Props) {
   const { colors } = useTheme()
   return (
-    <Surface style={styles.card}>
-      <View style={styles.head}>
-        <View style={[styles.tile, { backgroundColor: colors.goldSoft }]}>
-          <Icon name="key" size={20} color={colors.red} />
-        </View>
-        <View style={styles.titles}>
-          <Text variant="heading" accessibilityRole="header">
-            {t('lobby.privateTable')}
+    <Surface>
+      <StepSection icon="key" title={t('lobby.privateTable')} description={t('lobby.privateDescription')}>
+        {signedIn ? (
+          <CodeForm {...form} />
+        ) : (
+          <SignInPrompt title={t('lobby.signIn')} description={t('lobby.signInCreateDescription')} />
+        )}
+        <View style={styles.tip}>
+          <Icon name="users" size={15} color={colors.subtle} />
+          <Text variant="small" tone="subtle" style={styles.tipText}>
+            {t('lobby.invite')}
           </Text>
-          <Text variant="small" tone="subtle">
-            {t('lobby.privateDescription')}
-          </Text>
         </View>
-      </View>
-      {signedIn ? (
-        <CodeForm {...form} />
-      ) : (
-        <SignInPrompt title={t('lobby.signIn')} description={t('lobby.signInCreateDescription')} />
-      )}
-      <View style={styles.tip}>
-        <Icon name="users" size={15} color={colors.subtle} />
-        <Text variant="small" tone="subtle" style={styles.titles}>
-          {t('lobby.invite')}
-        </Text>
-      </View>
+      </StepSection>
     </Surface>
   )
 }
@@ -89,11 +79,8 @@ function CodeForm({ code, onChangeCode, onSubmit, pending, error }: CodeFormProp
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16 },
-  head: { flexDirection: 'row', gap: 12 },
-  tile: { width: 42, height: 42, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
-  titles: { flex: 1, minWidth: 0 },
   form: { gap: 12 },
   code: { fontFamily: fonts.bodyBold, letterSpacing: 2 },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tipText: { flex: 1 },
 })

@@ -5,7 +5,6 @@ import { useAuth } from '@/core/auth'
 import { goToSignIn } from '@/core/returnPath'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
-import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import { isRoomCodeLike, normalizeRoomCode } from '@/model/rooms/roomCode'
 import { useActiveRoom } from '@/model/rooms/useActiveRoom'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
@@ -14,8 +13,9 @@ import { requireOnline } from '@/ui/feedback/requireOnline'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
 import { openLaunch } from '../openLaunch'
+import { returnToRoom } from '../returnToRoom'
 import { joinErrorMessage } from '../roomErrors'
-import { usePullToRefresh } from '../usePullToRefresh'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { ActiveRoomNotice } from './ActiveRoomNotice'
 import { JoinByCode } from './JoinByCode'
 import { QuickPlayPanel } from './QuickPlayPanel'
@@ -40,7 +40,7 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
       contentStyle={styles.column}
     >
       {activeRoom ? (
-        <ActiveRoomNotice room={activeRoom} onReturn={() => returnTo(activeRoom)} />
+        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom)} />
       ) : (
         <QuickPlayPanel
           signedIn={signedIn}
@@ -53,11 +53,6 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
       {(!activeRoom || initialCode) && <JoinByCode signedIn={signedIn} {...joining} />}
     </Screen>
   )
-}
-
-function returnTo({ status, game, code, matchmade }: ActiveRoom) {
-  if (status === 'playing') router.push({ pathname: '/table/[game]/[code]', params: { game, code } })
-  else router.push({ pathname: '/match/[code]', params: { code, ...(matchmade && { queue: '1' }) } })
 }
 
 function useJoinByCode(initialCode: string) {

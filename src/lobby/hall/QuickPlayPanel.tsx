@@ -105,7 +105,11 @@ function GameOption({ game, selected, onSelect }: OptionProps) {
           </Text>
         </View>
       </View>
-      {selected && <Icon name="checkCircle" size={18} color={FELT_GOLD} />}
+      {selected && (
+        <View style={styles.check}>
+          <Icon name="checkCircle" size={15} color={FELT_GOLD} />
+        </View>
+      )}
     </Pressable>
   )
 }
@@ -129,6 +133,8 @@ const styles = StyleSheet.create({
     borderColor: FELT_GLASS_LINE,
   },
   selected: { backgroundColor: 'rgba(0, 0, 0, 0.26)', borderColor: FELT_GOLD },
+  // In the corner, where it takes no room from the name.
+  check: { position: 'absolute', top: 5, right: 6 },
   pressed: { opacity: 0.8 },
   suit: {
     width: 38,

@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
@@ -6,11 +5,7 @@ import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
 import { cardStock } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-
-// Few invitations are scanned: the code that draws them loads with the first.
-const QrCode = lazy(async () => ({ default: (await import('./QrCode')).QrCode }))
-
-const SIZE = 216
+import { QrCode } from './QrCode'
 
 type Props = { visible: boolean; code: string; url: string; onClose: () => void; onCopyLink: () => void }
 
@@ -28,14 +23,12 @@ export function InviteQrSheet({ visible, code, url, onClose, onCopyLink }: Props
   )
 }
 
-function InviteQrPanel({ code, url }: { code: string; url: string }) {
+export function InviteQrPanel({ code, url }: { code: string; url: string }) {
   const { colors } = useTheme()
   return (
     <View style={styles.panel}>
       <View style={[styles.card, { borderColor: colors.line }]}>
-        <Suspense fallback={<View style={styles.symbol} />}>
-          <QrCode value={url} size={SIZE} accessibilityLabel={`QR code for room ${code}`} />
-        </Suspense>
+        <QrCode value={url} size={216} accessibilityLabel={`QR code for room ${code}`} />
       </View>
       <Text variant="caption" tone="subtle" align="center" selectable>
         {url}
@@ -47,5 +40,4 @@ function InviteQrPanel({ code, url }: { code: string; url: string }) {
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 12 },
   card: { padding: 12, borderWidth: 1, borderRadius: 22, backgroundColor: cardStock.face },
-  symbol: { width: SIZE, height: SIZE },
 })

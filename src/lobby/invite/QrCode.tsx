@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { View } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 import { cardStock } from '@/ui/theme/palettes'
@@ -11,15 +10,13 @@ const INK = '#1b130d'
 type Props = { value: string; size: number; accessibilityLabel: string }
 
 export function QrCode({ value, size, accessibilityLabel }: Props) {
-  const { side, path } = useMemo(() => {
-    const matrix = buildQrMatrix(value)
-    return { side: matrix.size + 2 * QUIET_ZONE, path: qrModulesPath(matrix, QUIET_ZONE) }
-  }, [value])
+  const matrix = buildQrMatrix(value)
+  const side = matrix.size + 2 * QUIET_ZONE
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
       <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
         <Rect width={side} height={side} fill={cardStock.face} />
-        <Path d={path} fill={INK} />
+        <Path d={qrModulesPath(matrix, QUIET_ZONE)} fill={INK} />
       </Svg>
     </View>
   )

@@ -1,5 +1,5 @@
 import { router } from 'expo-router'
-import { type ReactElement, useRef } from 'react'
+import { type ReactElement, useEffect, useRef } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Notice } from '@/account/Notice'
 import { t } from '@/messages'
@@ -18,17 +18,22 @@ import { type LaunchWizardForm, type LaunchWizardOptions, useLaunchWizard } from
 
 const steps: LaunchStep[] = ['table', 'rules']
 
-type Props = Omit<LaunchWizardOptions, 'onStep'> & { header: ReactElement }
+type Props = LaunchWizardOptions & { header: ReactElement }
 
 /** Sets a private table in two steps. The cards can be called for from either. */
 export function LaunchWizard({ header, ...options }: Props) {
   const { game, activeRoom } = options
   const { reduceMotion } = useTheme()
   const column = useRef<ScrollViewInstance>(null)
-  const form = useLaunchWizard({
-    ...options,
-    onStep: () => column.current?.scrollTo({ y: 0, animated: !reduceMotion }),
-  })
+  const form = useLaunchWizard(options)
+  const { place } = form
+
+  useEffect(() => {
+    const animated = !reduceMotion
+    if (place.edge === 'end') column.current?.scrollToEnd({ animated })
+    else column.current?.scrollTo({ y: 0, animated })
+  }, [place, reduceMotion])
+
   return (
     <Screen
       header={header}
@@ -37,9 +42,9 @@ export function LaunchWizard({ header, ...options }: Props) {
       gap={22}
       contentStyle={styles.column}
     >
-      <StepRail step={form.step} onChange={form.goTo} />
+      <StepRail step={place.step} onChange={form.goTo} />
       {activeRoom && <ActiveRoomNotice room={activeRoom} onReturn={() => returnTo(activeRoom)} />}
-      {form.step === 'table' ? (
+      {place.step === 'table' ? (
         <LaunchTableStep game={game} form={form} />
       ) : (
         <HouseRulesEditor
@@ -76,7 +81,7 @@ const StepRail = ({ step, onChange }: RailProps) => (
 )
 
 function LaunchFooter({ form, blocked }: { form: LaunchWizardForm; blocked: boolean }) {
-  const last = form.step === 'rules'
+  const last = form.place.step === 'rules'
   const start = (
     <Button
       icon="play"

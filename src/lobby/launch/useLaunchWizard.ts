@@ -27,20 +27,22 @@ export type LaunchWizardOptions = {
   /** Where the wizard starts. Later changes don't reach it. */
   preferences: LaunchPreferences
   initialName: string
+  initialStep?: LaunchStep
   points: GamePointsSummary | null
   /** The table that the player holds already: there can be only one. */
   activeRoom: ActiveRoom | null
   cafe: CafeAttribution | null
-  /** A step is shown from its top. */
-  onStep: () => void
 }
 
+/** Where the player was last sent. */
+type Place = { step: LaunchStep; edge: 'top' | 'end' }
+
 export function useLaunchWizard(options: LaunchWizardOptions) {
-  const { game, preferences, points, activeRoom, cafe, onStep } = options
+  const { game, preferences, points, activeRoom, cafe } = options
   const { user } = useAuth()
   const launch = useLaunchRoom()
   const [requestId] = useState(() => crypto.randomUUID())
-  const [step, setStep] = useState<LaunchStep>('table')
+  const [place, setPlace] = useState<Place>({ step: options.initialStep ?? 'table', edge: 'top' })
   const [name, setName] = useState(options.initialName)
   const [targetPlayers, setTargetPlayers] = useState(preferences.targetPlayers)
   const [chosenStake, setChosenStake] = useState<number | null>(null)
@@ -52,15 +54,11 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
   const stake = resolveStake(chosenStake, balance)
   const mend = (field: keyof LaunchFieldErrors) => setErrors({ ...errors, [field]: undefined })
 
-  const goTo = (next: LaunchStep) => {
-    setStep(next)
-    onStep()
-  }
-
   const sendBack = (fieldErrors: LaunchFieldErrors) => {
     setErrors(fieldErrors)
     const wrong = stepForLaunchErrors(fieldErrors)
-    if (wrong) goTo(wrong)
+    // The stakes end their step: on a small phone their refusal would stand unseen below the screen.
+    if (wrong) setPlace({ step: wrong, edge: fieldErrors.stake && !fieldErrors.name ? 'end' : 'top' })
   }
 
   const start = () => {
@@ -97,8 +95,8 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
   }
 
   return {
-    step,
-    goTo,
+    place,
+    goTo: (step: LaunchStep) => setPlace({ step, edge: 'top' }),
     name,
     targetPlayers,
     stake,

@@ -4,9 +4,8 @@ import type { GameRuleSet } from '@/model/gameRoom'
 import type { GameKey } from '@/model/games'
 import { readMatchLengthValue, withMatchLength } from '@/model/matchLength'
 import { ChoiceCard } from '@/ui/controls/ChoiceCard'
-import { Icon } from '@/ui/controls/Icon'
+import { IconTile } from '@/ui/controls/IconTile'
 import { Text } from '@/ui/controls/Text'
-import { useTheme } from '@/ui/theme/theme'
 import { matchLengthRows } from './matchLengthRows'
 
 type Props = { game: GameKey; rules: GameRuleSet; onChange: (rules: GameRuleSet) => void }
@@ -16,12 +15,12 @@ export function MatchLengthChoice({ game, rules, onChange }: Props) {
   const chosen = readMatchLengthValue(game, rules)
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={t('launch.step.length')} style={styles.list}>
-      {rows.map(({ value, quick, label, description }) => (
+      {rows.map(({ value, icon, label, description }) => (
         <ChoiceCard
           key={value}
           label={label}
           description={description}
-          media={<LengthTile quick={quick} />}
+          media={<IconTile icon={icon} size={38} />}
           selected={value === chosen}
           onPress={() => onChange(withMatchLength(game, rules, value))}
         />
@@ -35,16 +34,4 @@ export function MatchLengthChoice({ game, rules, onChange }: Props) {
   )
 }
 
-function LengthTile({ quick }: { quick: boolean }) {
-  const { colors } = useTheme()
-  return (
-    <View style={[styles.tile, { backgroundColor: colors.goldSoft }]}>
-      <Icon name={quick ? 'zap' : 'trophy'} size={18} color={colors.red} />
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  list: { gap: 10 },
-  tile: { width: 38, height: 38, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-})
+const styles = StyleSheet.create({ list: { gap: 10 } })

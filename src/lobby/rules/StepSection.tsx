@@ -1,19 +1,16 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon, type IconName } from '@/ui/controls/Icon'
+import type { IconName } from '@/ui/controls/Icon'
+import { IconTile } from '@/ui/controls/IconTile'
 import { Text } from '@/ui/controls/Text'
-import { useTheme } from '@/ui/theme/theme'
 
 type Props = { icon: IconName; title: string; description?: string; children: ReactNode }
 
 export function StepSection({ icon, title, description, children }: Props) {
-  const { colors } = useTheme()
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <View style={[styles.tile, { backgroundColor: colors.goldSoft }]}>
-          <Icon name={icon} size={20} color={colors.red} />
-        </View>
+        <IconTile icon={icon} />
         <View style={styles.texts}>
           <Text variant="heading" accessibilityRole="header">
             {title}
@@ -33,6 +30,5 @@ export function StepSection({ icon, title, description, children }: Props) {
 const styles = StyleSheet.create({
   section: { gap: 14 },
   head: { flexDirection: 'row', gap: 12 },
-  tile: { width: 42, height: 42, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, minWidth: 0, gap: 2 },
 })

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { editableRules } from '@/model/rooms/houseRules'
 import type { RoomSummary } from '@/model/roomSummary'
@@ -34,22 +35,30 @@ export function EditRulesSheet({ room, onClose }: Props) {
       title={t('match.editRules')}
       description={t('match.editRulesHint')}
       dismissable={!isPending}
+      footer={
+        <>
+          {isError && <ErrorText>{t('match.rulesSaveFailed')}</ErrorText>}
+          <Button
+            block
+            size="lg"
+            icon="check"
+            label={t(isPending ? 'match.rulesSaving' : 'match.rulesSave')}
+            loading={isPending}
+            onPress={save}
+          />
+        </>
+      }
     >
-      <HouseRulesEditor
-        game={room.game}
-        rules={rules}
-        targetPlayers={room.targetPlayers}
-        onRulesChange={setRules}
-      />
-      {isError && <ErrorText>{t('match.rulesSaveFailed')}</ErrorText>}
-      <Button
-        block
-        size="lg"
-        icon="check"
-        label={t(isPending ? 'match.rulesSaving' : 'match.rulesSave')}
-        loading={isPending}
-        onPress={save}
-      />
+      <View style={styles.body}>
+        <HouseRulesEditor
+          game={room.game}
+          rules={rules}
+          targetPlayers={room.targetPlayers}
+          onRulesChange={setRules}
+        />
+      </View>
     </Sheet>
   )
 }
+
+const styles = StyleSheet.create({ body: { paddingTop: 8, paddingBottom: 16 } })

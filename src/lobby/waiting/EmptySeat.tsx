@@ -4,7 +4,7 @@ import { ariaState } from '@/ui/controls/ariaState'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
-import { useTheme } from '@/ui/theme/theme'
+import { FELT_CREAM_SOFT, FELT_GLASS_LINE, FELT_GOLD, feltStyles } from '@/ui/felt/feltColors'
 import { seatFrame } from './seatFrame'
 
 type Props = {
@@ -17,24 +17,20 @@ type Props = {
 }
 
 export function EmptySeat({ seatIndex, team, pending, onSelect }: Props) {
-  const { colors } = useTheme()
   const label = onSelect ? t('lobby.sitHere') : t('lobby.seat', { seat: seatIndex + 1 })
-  const border = onSelect ? colors.gold : colors.line
+  const ink = onSelect ? FELT_GOLD : FELT_CREAM_SOFT
+  const border = onSelect ? FELT_GOLD : FELT_GLASS_LINE
   const frame = [seatFrame.cell, styles.open, { borderColor: border }]
   const content = (
     <>
       <View style={[styles.chair, { borderColor: border }]}>
-        {pending ? (
-          <ActivityIndicator color={colors.gold} />
-        ) : (
-          <Icon name="plus" size={20} color={onSelect ? colors.red : colors.subtle} />
-        )}
+        {pending ? <ActivityIndicator color={FELT_GOLD} /> : <Icon name="plus" size={20} color={ink} />}
       </View>
-      <Text variant="label" tone={onSelect ? 'red' : 'subtle'} align="center">
+      <Text variant="label" align="center" style={{ color: ink }}>
         {label}
       </Text>
       {team !== undefined && (
-        <Text variant="caption" tone="subtle">
+        <Text variant="caption" style={feltStyles.soft}>
           {team}
         </Text>
       )}
@@ -65,7 +61,7 @@ export function EmptySeat({ seatIndex, team, pending, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  open: { borderStyle: 'dashed' },
+  open: { borderStyle: 'dashed', backgroundColor: 'rgba(0, 0, 0, 0.18)' },
   pressed: { opacity: 0.8 },
   chair: {
     width: 48,

@@ -8,7 +8,7 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { InviteQrSheet } from '../invite/InviteQrSheet'
 import { useRoomInvite } from '../invite/useRoomInvite'
-import { usePullToRefresh } from '../usePullToRefresh'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { CloseTableSheet } from './CloseTableSheet'
 import { EditRulesSheet } from './EditRulesSheet'
 import type { RoomPresence } from './SeatGrid'
@@ -81,7 +81,7 @@ export function FormingTable({ room, viewerId, presence, actions, onRefresh }: P
         pending={actions.exitPending}
         error={actions.closeError}
         onCancel={hideSheet}
-        onConfirm={actions.close}
+        onConfirm={() => actions.close(hideSheet)}
       />
       {sheet === 'rules' && viewer.isHost && status === 'waiting' && (
         <EditRulesSheet room={room} onClose={hideSheet} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { getGame } from '@/model/games'
 import { payoutForStake } from '@/model/points/economy'
-import { viewerStake } from '@/model/points/tableStake'
+import { stakeBadge, viewerStake } from '@/model/points/tableStake'
 import { roomStatusLabel } from '@/model/rooms/roomLife'
 import type { RoomSummary } from '@/model/roomSummary'
 import { Badge } from '@/ui/controls/Badge'
@@ -57,14 +57,8 @@ function Banner({ room, stake }: { room: RoomSummary; stake: number }) {
       <View style={[StyleSheet.absoluteFill, styles.dusk]} />
       <View style={styles.badges}>
         <Badge tone="gold" label={t(`game.${room.game}`)} />
-        {stake > 0 && (
-          <Badge
-            tone="ranked"
-            icon="trophy"
-            label={t('points.rankedBadge', { stake: stake.toLocaleString('en-US') })}
-          />
-        )}
-        <Badge tone="table" label={roomStatusLabel(room.status)} />
+        {stake > 0 && <Badge tone="ranked" icon="trophy" label={stakeBadge(stake)} />}
+        <Badge tone="table" label={roomStatusLabel(room.status)} style={styles.status} />
       </View>
       <Text variant="title" tone="cream" numberOfLines={2} accessibilityRole="header">
         {room.name}
@@ -94,6 +88,7 @@ const styles = StyleSheet.create({
   banner: { minHeight: 124, justifyContent: 'flex-end', gap: 6, padding: 16 },
   dusk: { backgroundImage: 'linear-gradient(to bottom, rgba(20, 12, 6, 0.3), rgba(20, 12, 6, 0.9) 75%)' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  status: { backgroundColor: 'rgba(20, 12, 6, 0.7)' },
   body: { gap: 10, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   seated: { flex: 1 },

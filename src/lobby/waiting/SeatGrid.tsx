@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { getGame } from '@/model/games'
 import { seatPresence } from '@/model/rooms/roomPresence'
 import { seatLayout, showsTeams } from '@/model/rooms/roomSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import { teamForSeat, teamLabel } from '@/model/teams'
 import { Text } from '@/ui/controls/Text'
-import { useTheme } from '@/ui/theme/theme'
+import { Felt } from '@/ui/felt/Felt'
+import { FELT_GLASS_LINE } from '@/ui/felt/feltColors'
 import { EmptySeat } from './EmptySeat'
 import { TakenSeat } from './TakenSeat'
 
@@ -20,9 +22,15 @@ type Props = {
   pendingSeatIndex: number | null
 }
 
-/** The chairs of a table: partners in one column, or all alike. */
-export function SeatGrid({ room, viewerId, presence, onSelectSeat, pendingSeatIndex }: Props) {
-  const { colors } = useTheme()
+/** The places at a table, on the game's own cloth. */
+export const SeatGrid = (props: Props) => (
+  <Felt feltKey={getGame(props.room.game)?.felt} radius={24} style={styles.cloth}>
+    <Seats {...props} />
+  </Felt>
+)
+
+/** Partners in one column, or all alike. */
+function Seats({ room, viewerId, presence, onSelectSeat, pendingSeatIndex }: Props) {
   const layout = seatLayout(room)
   const viewerTeam = room.seats.find(seat => seat.userId === viewerId)?.team
 
@@ -65,12 +73,8 @@ export function SeatGrid({ room, viewerId, presence, onSelectSeat, pendingSeatIn
       {layout.teams.map(({ team, seats }, column) => {
         const label = teamLabel(team, viewerTeam)
         return (
-          <View
-            key={team}
-            accessibilityLabel={label}
-            style={[styles.team, column > 0 && [styles.second, { borderLeftColor: colors.line }]]}
-          >
-            <Text variant="subheading" align="center" accessibilityRole="header">
+          <View key={team} accessibilityLabel={label} style={[styles.team, column > 0 && styles.second]}>
+            <Text variant="subheading" tone="cream" align="center" accessibilityRole="header">
               {label}
             </Text>
             {seats.map(seatIndex => showSeat(seatIndex, false))}
@@ -84,9 +88,10 @@ export function SeatGrid({ room, viewerId, presence, onSelectSeat, pendingSeatIn
 const GAP = 10
 
 const styles = StyleSheet.create({
+  cloth: { padding: GAP },
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   half: { width: '50%', padding: GAP / 2 },
   teams: { flexDirection: 'row' },
   team: { flex: 1, minWidth: 0, gap: GAP, paddingRight: GAP },
-  second: { paddingRight: 0, paddingLeft: GAP, borderLeftWidth: 1 },
+  second: { paddingRight: 0, paddingLeft: GAP, borderLeftWidth: 1, borderLeftColor: FELT_GLASS_LINE },
 })

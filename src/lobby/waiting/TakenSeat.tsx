@@ -45,11 +45,13 @@ export function TakenSeat({ seat, own, host, online, team }: Props) {
       <Text variant="label" align="center" numberOfLines={1} style={styles.name}>
         {seat.displayName}
       </Text>
-      <View style={styles.tags}>
-        {own && <Badge tone="gold" label="You" />}
-        {host && <Badge tone="red" icon="crown" label="Host" />}
-        {bot && <Badge label={t(seat.controlMode === 'bot' ? 'table.bot' : 'table.botPending')} />}
-      </View>
+      {(own || host || bot) && (
+        <View style={styles.tags}>
+          {own && <Badge tone="gold" label="You" />}
+          {host && <Badge tone="red" icon="crown" label="Host" />}
+          {bot && <Badge label={t(seat.controlMode === 'bot' ? 'table.bot' : 'table.botPending')} />}
+        </View>
+      )}
       {team !== undefined && (
         <Text variant="caption" tone="subtle">
           {team}
@@ -61,5 +63,5 @@ export function TakenSeat({ seat, own, host, online, team }: Props) {
 
 const styles = StyleSheet.create({
   name: { maxWidth: '100%' },
-  tags: { minHeight: 23, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 })

@@ -12,6 +12,6 @@ export const seatFrame = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderRadius: radii.xxl,
+    borderRadius: radii.xl,
   },
 })

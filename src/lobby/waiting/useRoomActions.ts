@@ -57,11 +57,14 @@ export function useRoomActions(code: string, exits: RoomExits) {
 
     closeError,
     forgetCloseError: () => setCloseError(null),
-    close() {
+    close(onClosed: () => void) {
       setCloseError(null)
       exits.setLeaving(true)
       close.mutate(code, {
-        onSuccess: goLobby,
+        onSuccess: () => {
+          onClosed()
+          goLobby()
+        },
         onError: error => {
           exits.setLeaving(false)
           setCloseError(exitErrorKey(error))

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: 8,
   },
-  lead: { maxWidth: 320, opacity: 0.85 },
+  lead: { maxWidth: 320, paddingHorizontal: 8, opacity: 0.85 },
   pill: {
     minHeight: 40,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { t } from '@/messages'
 import type { RoomSeat } from '@/model/roomSummary'
@@ -14,15 +14,17 @@ type Props = { seats: readonly RoomSeat[]; target: number; currentUserId: string
 /** Who sits at the table already, and the chairs that are still free. */
 export function SearchSeats({ seats, target, currentUserId }: Props) {
   const openSeats = Array.from({ length: Math.max(0, target - seats.length) }, (_, index) => index)
+  // Up to four sit in one row, more in rows of three.
+  const place = [styles.seat, target > 4 ? styles.third : styles.quarter]
   return (
     <View style={styles.seats}>
       {seats.map(seat => (
-        <TakenSeat key={seat.id} seat={seat} own={seat.userId === currentUserId} />
+        <TakenSeat key={seat.id} seat={seat} own={seat.userId === currentUserId} style={place} />
       ))}
       {openSeats.map(index => (
-        <View key={index} accessible accessibilityLabel={t('matchmaking.openSeat')} style={styles.seat}>
+        <View key={index} accessible accessibilityLabel={t('matchmaking.openSeat')} style={place}>
           <OpenChair index={index} />
-          <Text variant="small" align="center" numberOfLines={1} style={styles.open}>
+          <Text variant="caption" align="center" numberOfLines={1} style={styles.open}>
             {t('matchmaking.openSeat')}
           </Text>
         </View>
@@ -31,10 +33,10 @@ export function SearchSeats({ seats, target, currentUserId }: Props) {
   )
 }
 
-function TakenSeat({ seat, own }: { seat: RoomSeat; own: boolean }) {
+function TakenSeat({ seat, own, style }: { seat: RoomSeat; own: boolean; style: StyleProp<ViewStyle> }) {
   const { reduceMotion } = useTheme()
   return (
-    <Animated.View style={[styles.seat, !reduceMotion && arriving]}>
+    <Animated.View style={[style, !reduceMotion && arriving]}>
       <View style={[styles.ring, own && styles.ownRing]}>
         {!reduceMotion && <Animated.View style={[styles.burst, bursting]} />}
         <Avatar name={seat.displayName} color={seat.avatarColor} uri={seat.avatarUrl} size={52} online />
@@ -47,8 +49,17 @@ function TakenSeat({ seat, own }: { seat: RoomSeat; own: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  seats: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 14, rowGap: 12 },
-  seat: { width: 76, alignItems: 'center', gap: 6 },
+  seats: {
+    width: '100%',
+    maxWidth: 360,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: 12,
+  },
+  seat: { alignItems: 'center', gap: 6 },
+  quarter: { width: '25%' },
+  third: { width: '33%' },
   ring: { borderWidth: 2, borderRadius: CHAIR_SIZE / 2, borderColor: 'rgba(251, 243, 228, 0.3)' },
   ownRing: { borderColor: feltAccents.gold },
   burst: {
@@ -59,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: CHAIR_SIZE / 2,
     borderColor: feltAccents.gold,
   },
-  name: { maxWidth: '100%' },
+  name: { maxWidth: '94%' },
   open: { color: 'rgba(251, 243, 228, 0.6)' },
 })

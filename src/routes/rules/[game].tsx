@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function RulesRoute() {
-  return <SoonScreen title="rules.title" icon="cards" />
-}
+export { RulesRoute as default } from '@/lobby/guide/RulesRoute'

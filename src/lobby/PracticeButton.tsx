@@ -1,0 +1,16 @@
+import { router } from 'expo-router'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { GameKey } from '@/model/games'
+import { practiceText } from '@/practice/practiceTexts'
+import { Button } from '@/ui/controls/Button'
+
+/** Leads to a table of bots, which needs neither an account nor a network. */
+export const PracticeButton = ({ game, style }: { game: GameKey; style?: StyleProp<ViewStyle> }) => (
+  <Button
+    icon="bot"
+    variant="secondary"
+    label={practiceText('practice')}
+    onPress={() => router.push({ pathname: '/games/[game]/practice', params: { game } })}
+    style={style}
+  />
+)

@@ -1,0 +1,1 @@
+export const formatPoints = (points: number) => points.toLocaleString('en-US')
