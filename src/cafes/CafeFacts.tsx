@@ -1,10 +1,11 @@
-import { Linking, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { AmenityList } from './AmenityList'
 import { formatPhone, telHref, usualHoursLabel } from './cafeTexts'
+import { openOutside } from './openOutside'
 import type { PartnerCafe } from './partnerCafe'
 import { UsualHoursLine } from './UsualHoursLine'
 
@@ -45,7 +46,7 @@ export function CallButton({ phone, name }: { phone: string | null; name: string
       icon="call"
       label={label}
       accessibilityLabel={t('cafes.callCafe', { name, phone: label })}
-      onPress={() => void Linking.openURL(link).catch(() => {})}
+      onPress={() => openOutside(link)}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { t } from '@/messages'
 import { asClockTime, type CafeAmenity, type CafeKind } from './cafeVocabulary'
 import type { Governorate } from './governorates'
-import type { PartnerCafe } from './partnerCafe'
+import { hasFidelity, type PartnerCafe } from './partnerCafe'
 
 type Place = Pick<PartnerCafe, 'governorate' | 'address'>
 type Hours = Pick<PartnerCafe, 'opensAt' | 'closesAt'>
@@ -20,6 +20,10 @@ export const formatNumber = (value: number) => value.toLocaleString('en-US')
 export const reviewCountLabel = (count: number) => t('cafes.reviewCount', { count: formatNumber(count) })
 export const cafeCountLabel = (count: number) => t('cafes.count', { count: formatNumber(count) })
 export const itemCountLabel = (count: number) => t('cafe.itemCount', { count: formatNumber(count) })
+
+/** Null where the viewer holds no points. */
+export const pointsHereLabel = (cafe: Pick<PartnerCafe, 'loyaltyEnabled' | 'myPoints'>) =>
+  hasFidelity(cafe) && cafe.myPoints > 0 ? t('cafes.myPoints', { points: formatNumber(cafe.myPoints) }) : null
 
 export function formatDistanceKm(kilometres: number): string {
   if (kilometres < 1) return t('cafes.nearby')

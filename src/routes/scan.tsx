@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function ScanRoute() {
-  return <SoonScreen title="cafe.guestMenuTitle" icon="qr" />
-}
+export { ScanRoute as default } from '@/ordering/scan/ScanRoute'

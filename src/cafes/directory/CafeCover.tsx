@@ -6,8 +6,8 @@ import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { CafeLogo } from '../CafeLogo'
+import { cafeInitial, coverFelt } from '../coverFelt'
 import type { PartnerCafe } from '../partnerCafe'
-import { cafeInitial, coverFelt } from './coverFelt'
 
 /** The top of a café's card: its first photo, or a cloth with its sign. */
 export function CafeCover({ cafe }: { cafe: PartnerCafe }) {

@@ -1,10 +1,10 @@
-import { usePullToRefresh } from '@/lobby/usePullToRefresh'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { t } from '@/messages'
-import { Button } from '@/ui/controls/Button'
 import { EmptyState } from '@/ui/shell/EmptyState'
 import { Screen } from '@/ui/shell/Screen'
 import { TabSwipe } from '@/ui/shell/TabSwipe'
 import { CafesSkeleton } from '../CafeSkeletons'
+import { CafesUnavailable } from '../CafesUnavailable'
 import { useCanHoldCafePoints, usePartnerCafes } from '../usePartnerCafes'
 import { CafesExplorer } from './CafesExplorer'
 import { ScanTableCard } from './ScanTableCard'
@@ -27,13 +27,9 @@ function Directory() {
   if (isPending) return <CafesSkeleton />
   if (isError) {
     return (
-      <EmptyState
-        icon="alert"
-        title={t('cafe.errorTitle')}
+      <CafesUnavailable
         description="We could not load the cafés. Check your connection and try again."
-        action={
-          <Button variant="outline" icon="refresh" label={t('common.retry')} onPress={() => void refetch()} />
-        }
+        onRetry={refetch}
       />
     )
   }

@@ -1,5 +1,6 @@
-import { Linking, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { openAppSettings } from '@/platform/appSettings'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
@@ -34,19 +35,13 @@ export function NearMe(props: Props) {
       />
       <View accessibilityLiveRegion="polite">
         {problem && (
-          <Text variant="small" tone="subtle">
+          <Text variant="small" tone="subtle" style={styles.problem}>
             {problem}
           </Text>
         )}
       </View>
       {status === 'denied' && (
-        <Button
-          size="sm"
-          variant="ghost"
-          icon="settings"
-          label="Open Settings"
-          onPress={() => void Linking.openSettings().catch(() => {})}
-        />
+        <Button size="sm" variant="ghost" icon="settings" label="Open Settings" onPress={openAppSettings} />
       )}
     </View>
   )
@@ -103,7 +98,8 @@ function Found({ control, yourGovernorate, onGovernorate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-start', gap: 8 },
+  column: { alignItems: 'flex-start' },
+  problem: { marginVertical: 8 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,20 +2,17 @@ import { t } from '@/messages'
 import {
   amenityName,
   formatDistanceKm,
-  formatNumber,
   placeLine,
+  pointsHereLabel,
   reviewCountLabel,
   usualHoursLabel,
 } from '../cafeTexts'
-import { hasFidelity, type PartnerCafe } from '../partnerCafe'
+import type { PartnerCafe } from '../partnerCafe'
 import type { CafeSort } from './cafeSorts'
 
 /** Whether the list by distance has to excuse this café. */
 export const lacksPin = ({ latitude, longitude }: PartnerCafe, sort: CafeSort) =>
   sort === 'near' && (latitude === null || longitude === null)
-
-export const pointsHereLabel = (cafe: PartnerCafe) =>
-  hasFidelity(cafe) && cafe.myPoints > 0 ? t('cafes.myPoints', { points: formatNumber(cafe.myPoints) }) : null
 
 /** All that a card shows, for those who hear it. */
 export function cafeCardLabel(cafe: PartnerCafe, distance: number | null, sort: CafeSort): string {

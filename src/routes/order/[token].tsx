@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function OrderRoute() {
-  return <SoonScreen title="cafe.guestMenuTitle" icon="coffee" />
-}
+export { OrderRoute as default } from '@/ordering/table/OrderRoute'

@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function CafeRoute() {
-  return <SoonScreen title="cafes.title" icon="coffee" />
-}
+export { CafeRoute as default } from '@/ordering/cafePage/CafeRoute'

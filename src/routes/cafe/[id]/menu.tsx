@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function CafeMenuRoute() {
-  return <SoonScreen title="cafe.menu" icon="coffee" />
-}
+export { CafeMenuRoute as default } from '@/ordering/cafePage/CafeMenuRoute'

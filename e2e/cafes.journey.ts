@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { cafeIdOf } from '../server/cafes/seedCafes'
+import { DEMO_PASSWORD } from '../server/seed'
+import { journey } from './journey'
+
+/** No journey leaves this machine. */
+const drawStreets = (phone: Page) =>
+  phone.route('**/export/embed.html?*', route => route.fulfill({ contentType: 'text/html', body: 'Streets' }))
+
+journey('a visitor finds the nearest café and reads its menu', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await drawStreets(phone)
+  await phone.context().setGeolocation({ latitude: 36.799, longitude: 10.171 })
+  await phone.context().grantPermissions(['geolocation'])
+  await phone.goto('/cafes')
+  await phone.getByText('Near you, around Tunis').click()
+  await phone.getByText('1 within 5 km').waitFor()
+  await phone.getByRole('button', { name: /^Kahwet Ommi Zohra\. Nearby/ }).click()
+
+  await phone.frameLocator('iframe').getByText('Streets').waitFor()
+  await phone.getByRole('button', { name: 'Tea, 4 items' }).click()
+  await phone.waitForURL('**/menu?section=1')
+  await phone
+    .getByRole('button', { name: 'Tea, 4 items' })
+    .and(phone.locator('[aria-selected=true]'))
+    .waitFor()
+
+  await phone.getByRole('button', { name: 'Search menu items' }).click()
+  await phone.getByPlaceholder('Search the menu…').fill('اكسبراس')
+  await phone.getByRole('heading', { name: 'Coffee, 1 item' }).waitFor()
+  await phone.getByRole('button', { name: /^Express, .* TND/ }).click()
+  await phone.getByText('16 points to redeem').waitFor()
+})
+
+journey(
+  'a guest signs in from the page of a café and changes their rating',
+  async ({ standIn, openPhone }) => {
+    const phone = await openPhone()
+    await drawStreets(phone)
+    await phone.goto(`/cafe/${cafeIdOf('zohra')}`)
+    await phone.getByRole('button', { name: 'Sign in' }).click()
+    await phone.getByLabel('Email').fill('amira@example.test')
+    await phone.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD)
+    await phone.keyboard.press('Enter')
+
+    const save = phone.getByRole('button', { name: 'Save rating' })
+    await phone.getByRole('radio', { name: '2 stars' }).click()
+    await phone.getByRole('textbox', { name: 'Your review (optional)' }).fill('  They ran out of mint. ')
+    standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/rate_cafe', times: 1 })
+    await save.click()
+    await phone.getByText('We could not save your rating. Try again.').waitFor()
+
+    await save.click()
+    await phone.getByLabel('2 people rated 2 stars').filter({ visible: true }).waitFor()
+    expect(standIn.db.all('select body from cafe_ratings where stars = 2')).toContainEqual({
+      body: 'They ran out of mint.',
+    })
+  },
+)
+
+journey('an old link to a café leads on to those that are listed', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.goto(`/cafe/${cafeIdOf('closed long ago')}/menu`)
+  await phone.getByText('This café is not listed').waitFor()
+  await phone.getByRole('button', { name: 'Cafés on Tarvelo' }).click()
+  await phone.getByText('Dar Yasmine').waitFor()
+})

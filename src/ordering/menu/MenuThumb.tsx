@@ -1,0 +1,55 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { fonts } from '@/ui/theme/fonts'
+import { useTheme } from '@/ui/theme/theme'
+import { menuThumbUrl, monogramLook } from './menuPicture'
+import { itemMonogram, type MonogramTone } from './monogram'
+
+type Props = { uri: string | null; name: string; tone: MonogramTone; size: number; radius: number }
+
+/** Kept for the whole run, so that a missing thumbnail is asked for once and not by every row again. */
+const missingThumbs = new Set<string>()
+
+/** The small square picture of a menu item, or its initial where the café has no picture. */
+export function MenuThumb({ uri, name, tone, size, radius }: Props) {
+  const { colors, reduceMotion } = useTheme()
+  const [missing, setMissing] = useState<string | null>(null)
+  const square = { width: size, height: size, borderRadius: radius }
+  const thumb = menuThumbUrl(uri)
+
+  if (!uri || !thumb) {
+    const { background, foreground } = monogramLook(colors, tone)
+    const letter = { fontSize: Math.round(size * 0.36), lineHeight: Math.round(size * 0.44) }
+    return (
+      <View aria-hidden style={[styles.monogram, square, { backgroundColor: background }]}>
+        <Text allowFontScaling={false} style={[styles.letter, letter, { color: foreground }]}>
+          {itemMonogram(name)}
+        </Text>
+      </View>
+    )
+  }
+
+  const shown = thumb === missing || missingThumbs.has(thumb) ? uri : thumb
+  return (
+    <Image
+      aria-hidden
+      source={shown}
+      recyclingKey={uri}
+      contentFit="cover"
+      cachePolicy="disk"
+      transition={reduceMotion ? 0 : 120}
+      onError={() => {
+        if (shown === uri) return
+        missingThumbs.add(shown)
+        setMissing(shown)
+      }}
+      style={[square, { backgroundColor: colors.background2 }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  monogram: { alignItems: 'center', justifyContent: 'center' },
+  letter: { fontFamily: fonts.heading, includeFontPadding: false },
+})

@@ -1,0 +1,55 @@
+import { type RefObject, useRef, useState } from 'react'
+import type { LayoutChangeEvent, SectionList } from 'react-native'
+import { announce } from '@/ui/feedback/announce'
+import { useTheme } from '@/ui/theme/theme'
+import type { RestingPlace } from './listTouch'
+import { atListEnd, firstViewableKey, jumpPlan } from './menuJump'
+import { sectionLabel } from './menuLabels'
+import type { MenuLayout } from './menuLayout'
+import type { MenuSection } from './menuSections'
+import { createMenuSpy } from './menuSpy'
+
+type CellReport = { viewableItems: Parameters<typeof firstViewableKey>[0] }
+
+/** Ties a menu's list to the bar that shows where in the menu the guest is. */
+export function useMenuSpy(
+  list: RefObject<Pick<SectionList, 'scrollToLocation'> | null>,
+  sections: readonly MenuSection[],
+  layout: MenuLayout,
+) {
+  const { reduceMotion } = useTheme()
+  const viewportHeight = useRef(0)
+
+  // Made once: the list refuses another listener for its cells later on.
+  const [{ spy, onViewableItemsChanged }] = useState(() => {
+    const spy = createMenuSpy(sections[0]?.key ?? null)
+    return {
+      spy,
+      onViewableItemsChanged: ({ viewableItems }: CellReport) => spy.seen(firstViewableKey(viewableItems)),
+    }
+  })
+
+  return {
+    spy,
+    onViewableItemsChanged,
+    onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      viewportHeight.current = nativeEvent.layout.height
+    },
+    onSettled: (place: RestingPlace) => {
+      if (atListEnd(place.offset, place.viewportHeight, place.contentHeight)) {
+        spy.reachEnd(sections.at(-1)?.key ?? null)
+      }
+    },
+    jumpTo: (sectionIndex: number) => {
+      const plan = jumpPlan(sections, layout, sectionIndex, {
+        active: spy.getActive(),
+        viewportHeight: viewportHeight.current,
+        reduceMotion,
+      })
+      if (!plan) return
+      spy.jump(plan.key)
+      list.current?.scrollToLocation({ ...plan.location, animated: plan.animated })
+      announce(sectionLabel(sections[sectionIndex]))
+    },
+  }
+}

@@ -1,0 +1,83 @@
+import type { OrderStatus, TableOrder } from '@/cafes/tableOrder'
+import type { MessageKey } from '@/messages'
+
+export const ACTIVE_ORDER_STATUSES: readonly OrderStatus[] = [
+  'pending',
+  'info_requested',
+  'confirmed',
+  'ready',
+]
+export const FINISHED_ORDER_VISIBILITY_MS = 2 * 3_600_000
+
+export const ORDER_STATUS_LABEL: Record<OrderStatus, MessageKey> = {
+  pending: 'cafe.statusPending',
+  info_requested: 'cafe.statusInfo',
+  confirmed: 'cafe.statusConfirmed',
+  ready: 'cafe.statusReady',
+  delivered: 'cafe.statusDelivered',
+  cancelled: 'cafe.statusCancelled',
+}
+
+export const ORDER_STATUS_HINT: Record<OrderStatus, MessageKey> = {
+  pending: 'cafe.hintPending',
+  info_requested: 'cafe.hintInfo',
+  confirmed: 'cafe.hintConfirmed',
+  ready: 'cafe.hintReady',
+  delivered: 'cafe.hintDelivered',
+  cancelled: 'cafe.hintCancelled',
+}
+
+export const ORDER_BADGE_TONE: Record<OrderStatus, 'gold' | 'olive' | 'outline'> = {
+  pending: 'gold',
+  info_requested: 'gold',
+  confirmed: 'olive',
+  ready: 'olive',
+  delivered: 'outline',
+  cancelled: 'outline',
+}
+
+export const isActiveStatus = (status: OrderStatus) => ACTIVE_ORDER_STATUSES.includes(status)
+
+/** Its discussion is open, and what a guest orders now is added to it. */
+export const canJoinOrder = ({ canComment, status }: TableOrder) => canComment && isActiveStatus(status)
+
+/** Something is on its way to the table, or stands on it. */
+export const hasLiveOrder = (orders: readonly TableOrder[]) =>
+  orders.some(({ status }) => status !== 'cancelled')
+
+/** A finished order stays for two hours, and for good when its time can't be read. */
+export const visibleGuestOrders = (orders: readonly TableOrder[], now = Date.now()) =>
+  orders.filter(({ status, updatedAt }) => {
+    const age = now - Date.parse(updatedAt)
+    return isActiveStatus(status) || Number.isNaN(age) || age < FINISHED_ORDER_VISIBILITY_MS
+  })
+
+export const isVisitSpent = (orders: readonly TableOrder[], now = Date.now()) =>
+  visibleGuestOrders(orders, now).length === 0
+
+export const orderHints = ({ status, settlement }: TableOrder): MessageKey[] =>
+  status === 'delivered' && settlement === 'paid'
+    ? [ORDER_STATUS_HINT[status], 'cafe.hintPaid']
+    : [ORDER_STATUS_HINT[status]]
+
+export const ORDER_TIMELINE_STEPS: readonly OrderStatus[] = ['pending', 'confirmed', 'ready', 'delivered']
+
+export type StepState = 'done' | 'current' | 'upcoming' | 'attention'
+export type StatusStep = { status: OrderStatus; label: MessageKey; state: StepState }
+
+/** An order's way to the table. A question from the café holds it at the first step; a cancelled one has none. */
+export function orderTimeline(status: OrderStatus): StatusStep[] | null {
+  if (status === 'cancelled') return null
+  const asked = status === 'info_requested'
+  const reached = asked ? 0 : ORDER_TIMELINE_STEPS.indexOf(status)
+
+  const stateAt = (position: number): StepState => {
+    if (position < reached || status === 'delivered') return 'done'
+    if (position > reached) return 'upcoming'
+    return asked ? 'attention' : 'current'
+  }
+  return ORDER_TIMELINE_STEPS.map((usual, position) => {
+    const step = position === reached ? status : usual
+    return { status: step, label: ORDER_STATUS_LABEL[step], state: stateAt(position) }
+  })
+}

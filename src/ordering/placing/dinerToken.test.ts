@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest'
+import { createMemoryStore } from '@/platform/memoryStore'
+import { createDinerTokens, DINER_TOKEN_KEY } from './dinerToken'
+
+function phoneWith(stored: object, refusals: string[] = []) {
+  const storage = createMemoryStore({ [DINER_TOKEN_KEY]: JSON.stringify(stored) })
+  const link = vi.fn(async () => ({ error: refusals.shift() ?? null }))
+  let made = 0
+  const tokens = createDinerTokens({ storage, link, newToken: () => `new-token-${++made}` })
+  return { ...tokens, link, stored: () => JSON.parse(storage.records.get(DINER_TOKEN_KEY)!) }
+}
+
+const unlinked = { token: 'old-token', linkedUserId: null }
+const amiras = { token: 'old-token', linkedUserId: 'amira' }
+
+test.each([
+  { stored: unlinked, viewer: 'youssef', token: 'old-token' },
+  { stored: amiras, viewer: 'amira', token: 'old-token' },
+  { stored: amiras, viewer: 'youssef', token: 'new-token-1' },
+  { stored: amiras, viewer: null, token: 'new-token-1' },
+  { stored: { token: 'old-token' }, viewer: null, token: 'new-token-1' },
+])('with $stored on the phone, $viewer gets $token', async ({ stored, viewer, token }) => {
+  const phone = phoneWith(stored)
+  expect(await Promise.all([phone.tokenFor(viewer), phone.tokenFor(viewer)])).toEqual([token, token])
+  expect(phone.stored().token).toBe(token)
+})
+
+test('a token is linked once, however often it is asked for', async () => {
+  const phone = phoneWith(unlinked)
+  await Promise.all([phone.ensureGuestLinked('amira'), phone.ensureGuestLinked('amira')])
+  await phone.ensureGuestLinked('amira')
+  expect([phone.link.mock.calls.length, phone.stored()]).toEqual([1, amiras])
+})
+
+test("somebody else's token is replaced; a failed link leaves the new one in use until the next try", async () => {
+  const phone = phoneWith(unlinked, ['TOKEN_ALREADY_LINKED', 'Out of order.'])
+  expect(await phone.ensureGuestLinked('amira')).toBe('new-token-1')
+  expect(phone.stored().linkedUserId).toBeNull()
+  await phone.ensureGuestLinked('amira')
+  expect(phone.stored()).toEqual({ token: 'new-token-1', linkedUserId: 'amira' })
+})

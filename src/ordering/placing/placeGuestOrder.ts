@@ -1,0 +1,116 @@
+import { t } from '@/messages'
+import type { CartLine } from '../cart/cart'
+import {
+  fixArguments,
+  type LocateFailure,
+  type LocateOutcome,
+  type Presence,
+  presenceFromFailure,
+  presenceFromRefusal,
+} from '../presence/presence'
+import {
+  errorMessage,
+  isMissingFunction,
+  isPresenceFailure,
+  isTransportFailure,
+  isUnknownCall,
+  ORDER_OFFLINE_MESSAGE,
+  ORDER_UNCONFIRMED_MESSAGE,
+  type OrderFailure,
+  orderFailureMessage,
+  orderInputError,
+  placeOrderFailure,
+  type PresenceFailure,
+} from '../refusals'
+
+export type OrderRequest = {
+  qrToken: string
+  guestToken: string
+  items: readonly CartLine[]
+  description: string
+  clientKey: string
+  /** The café goes by the phone's location. */
+  located: boolean
+}
+
+type Answer = { data: unknown; error: unknown }
+
+export type OrderOperations = {
+  rpc: (procedure: string, args: object) => PromiseLike<Answer>
+  locate: () => Promise<LocateOutcome>
+  isOnline: () => boolean
+  /** The diner token to send: a player's is linked first, and may change by that. */
+  orderToken: () => Promise<string>
+}
+
+type Refused = { ok: false; message: string } & (
+  | { reason: 'invalid' | 'offline' | Exclude<OrderFailure, PresenceFailure> }
+  | { reason: 'presence'; presence: Presence }
+  | { reason: 'unconfirmed'; resendable: boolean }
+)
+
+export type OrderResult = { ok: true; orderId: string | null; guestToken: string } | Refused
+
+/** Sends a cart to the café. An order that is refused or lost on the way is a result like any other. */
+export async function placeGuestOrder(
+  operations: OrderOperations,
+  request: OrderRequest,
+): Promise<OrderResult> {
+  const invalid = orderInputError(request)
+  if (invalid) return { ok: false, reason: 'invalid', message: t(invalid) }
+  if (!operations.isOnline()) return { ok: false, reason: 'offline', message: ORDER_OFFLINE_MESSAGE }
+
+  const guestToken = await operations.orderToken()
+  const order = {
+    p_qr_token: request.qrToken,
+    p_guest_token: guestToken,
+    p_items: request.items,
+    p_description: request.description.trim() || null,
+  }
+  const keyedOrder = { ...order, p_client_key: request.clientKey }
+  const resultOf = ({ data, error }: Answer, { keyed }: { keyed: boolean }): OrderResult =>
+    error
+      ? refusedBy(error, keyed)
+      : { ok: true, orderId: typeof data === 'string' ? data : null, guestToken }
+
+  if (request.located) {
+    const found = await operations.locate()
+    if (!found.ok) return notLocated(found.reason)
+    const answer = await operations.rpc('place_cafe_order_here', {
+      ...keyedOrder,
+      ...fixArguments(found.fix),
+    })
+    if (!isMissingFunction(answer.error)) return resultOf(answer, { keyed: true })
+  }
+
+  const answer = await operations.rpc('place_cafe_order_with_description', keyedOrder)
+  if (!isUnknownCall(answer.error)) return resultOf(answer, { keyed: true })
+  // An older server takes no key.
+  return resultOf(await operations.rpc('place_cafe_order_with_description', order), { keyed: false })
+}
+
+function refusedBy(error: unknown, keyed: boolean): Refused {
+  if (isTransportFailure(error)) {
+    const message = keyed ? t('cafe.orderUnconfirmed') : ORDER_UNCONFIRMED_MESSAGE
+    return { ok: false, reason: 'unconfirmed', resendable: keyed, message }
+  }
+  const reason = placeOrderFailure(errorMessage(error))
+  const message = orderFailureMessage(reason)
+  return isPresenceFailure(reason)
+    ? { ok: false, reason: 'presence', presence: presenceFromRefusal(reason), message }
+    : { ok: false, reason, message }
+}
+
+const locateMessages: Record<LocateFailure, string> = {
+  undetermined: orderFailureMessage('location_required'),
+  denied: "Location is off for Tarvelo. Allow it in your phone's settings to order.",
+  services_off: 'Turn on location (GPS) so we can see you are at the café, then send your order.',
+  unavailable: orderFailureMessage('location_imprecise'),
+}
+
+const notLocated = (failure: LocateFailure): Refused => ({
+  ok: false,
+  reason: 'presence',
+  presence: presenceFromFailure(failure),
+  message: locateMessages[failure],
+})

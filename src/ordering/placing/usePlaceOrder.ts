@@ -1,0 +1,55 @@
+import { onlineManager, useMutation } from '@tanstack/react-query'
+import { useState } from 'react'
+import { backendClient } from '@/core/backendClient'
+import { useActiveVisitStore } from '../activeVisit'
+import type { CartLine } from '../cart/cart'
+import type { LocateOutcome } from '../presence/presence'
+import { rereadMenu, rereadOrdersAndPoints } from '../tableData'
+import { createOrderAttempts } from './orderAttempts'
+import { type OrderOperations, type OrderRequest, placeGuestOrder } from './placeGuestOrder'
+import { ensureGuestLinked } from './useGuestToken'
+
+export type Seat = {
+  qrToken: string
+  guestToken: string
+  /** Null for a guest without an account, and for a café's own people. */
+  playerId: string | null
+  presence: { located: boolean; fresh: () => Promise<LocateOutcome> }
+}
+
+/** Sends the carts of one table's screen, and brings up to date whatever an order changes. */
+export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Seat) {
+  const [attempts] = useState(() => createOrderAttempts(() => crypto.randomUUID()))
+  const operations: OrderOperations = {
+    rpc: (procedure, args) => backendClient.rpc(procedure, args),
+    locate: presence.fresh,
+    isOnline: () => onlineManager.isOnline(),
+    orderToken: async () => (playerId ? ensureGuestLinked(playerId) : guestToken),
+  }
+
+  const place = useMutation({
+    mutationKey: ['cafes', 'place-order', qrToken],
+    mutationFn: (request: OrderRequest) => placeGuestOrder(operations, request),
+    onSuccess: (result, { clientKey }) => {
+      if (result.ok) {
+        attempts.placed(clientKey)
+        if (result.orderId)
+          void useActiveVisitStore.getState().follow(qrToken, result.guestToken, result.orderId)
+      }
+      if (result.ok || result.reason === 'unconfirmed') void rereadOrdersAndPoints(qrToken)
+      else if (result.reason === 'unavailable' || result.reason === 'menu_paused') void rereadMenu(qrToken)
+    },
+  })
+
+  const placeOrder = (items: readonly CartLine[], description: string) =>
+    place.mutateAsync({
+      qrToken,
+      guestToken,
+      items,
+      description,
+      clientKey: attempts.keyFor(items, description),
+      located: presence.located,
+    })
+
+  return { place, placeOrder }
+}

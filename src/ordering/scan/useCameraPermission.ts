@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+import { askForCamera, type CameraPermission, readCameraPermission } from '@/platform/QrCamera'
+
+const refused: CameraPermission = { granted: false, canAskAgain: false }
+const read = () => readCameraPermission().catch(() => refused)
+const ask = () => askForCamera().catch(() => refused)
+
+/** Asks once without a tap, and looks again whenever the guest may have been in the system's settings. */
+export function useCameraPermission() {
+  const [permission, setPermission] = useState<CameraPermission | null>(null)
+
+  useEffect(() => {
+    let shown = true
+    async function readAndAsk() {
+      const first = await read()
+      setPermission(first)
+      if (shown && !first.granted && first.canAskAgain) setPermission(await ask())
+    }
+    void readAndAsk()
+    const returns = AppState.addEventListener('change', state => {
+      if (state === 'active') void read().then(setPermission)
+    })
+    return () => {
+      shown = false
+      returns.remove()
+    }
+  }, [])
+
+  return { permission, ask: () => void ask().then(setPermission) }
+}

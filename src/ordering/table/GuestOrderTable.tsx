@@ -1,0 +1,92 @@
+import { router } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { GuestMenu } from '@/cafes/guestMenu'
+import { useAuth } from '@/core/auth'
+import { inertWhen } from '@/ui/controls/inert'
+import { useGuestOrderActions } from '../orders/useGuestOrderActions'
+import { canJoinOrder } from '../orderStatus'
+import { useGuestLink, useGuestToken } from '../placing/useGuestToken'
+import { useOrderPresence } from '../presence/useOrderPresence'
+import {
+  rereadMenu,
+  rereadOrders,
+  rereadOrdersAndPoints,
+  useGuestOrders,
+  useTableOrdersRealtime,
+} from '../tableData'
+import { IntroScreen } from './IntroScreen'
+import { OrderSheets } from './OrderSheets'
+import { TableView } from './TableView'
+import { useCheckout } from './useCheckout'
+import { useDiner } from './useDiner'
+
+/** Brings a café's table to life. It serves one table for as long as it is shown. */
+export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guestMenu: GuestMenu }) {
+  const { cafe, table, menu } = guestMenu
+  const [greeting, setGreeting] = useState(true)
+  const [cancelling, setCancelling] = useState<string | null>(null)
+  const [refreshing, setRefreshing] = useState(false)
+
+  const { status, user } = useAuth()
+  const diner = useDiner(qrToken, cafe.id)
+  const playerId = diner.kind === 'player' ? diner.identity.id : null
+  const guestToken = useGuestToken(user?.id ?? null, status !== 'loading')
+  useGuestLink(playerId)
+
+  const live = useTableOrdersRealtime(qrToken) === 'live'
+  const { data: orders = [], isError: ordersFailed } = useGuestOrders(qrToken, guestToken, live)
+  const actions = useGuestOrderActions({ qrToken, guestToken })
+  const presence = useOrderPresence(qrToken)
+  const seat = { qrToken, guestToken, playerId, presence }
+  const checkout = useCheckout({ menu, seat, diner, onAbsent: presence.apply })
+
+  const play = () =>
+    router.dismissTo({ pathname: '/home', params: { cafeId: cafe.id, cafeTableId: table.id } })
+
+  async function refresh() {
+    setRefreshing(true)
+    await Promise.all([rereadMenu(qrToken), rereadOrdersAndPoints(qrToken)])
+    setRefreshing(false)
+  }
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill} {...inertWhen(greeting)}>
+        <TableView
+          guestMenu={guestMenu}
+          presence={presence.presence}
+          onCheckPresence={presence.refresh}
+          aboveMenu={{
+            orders,
+            ordersFailed,
+            onRetryOrders: () => void rereadOrders(qrToken),
+            busy: actions.busy,
+            onCancel: setCancelling,
+            onComment: actions.comment,
+            onToggleLike: actions.like,
+            onPlay: play,
+            diner,
+          }}
+          cart={checkout.cart}
+          onStep={checkout.step}
+          onReview={() => checkout.showSheet('summary')}
+          refreshing={refreshing}
+          onRefresh={refresh}
+        />
+      </View>
+      <OrderSheets
+        sheet={checkout.sheet}
+        onSheet={checkout.showSheet}
+        summary={{ ...checkout.summary, isAddition: orders.some(canJoinOrder) }}
+        onPlay={play}
+        cancelling={cancelling}
+        onCancelClose={() => setCancelling(null)}
+        onCancelConfirm={actions.cancel}
+      />
+      {greeting && <IntroScreen cafe={cafe} tableLabel={table.label} onDismiss={() => setGreeting(false)} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

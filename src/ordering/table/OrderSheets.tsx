@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { t } from '@/messages'
+import { Sheet } from '@/ui/controls/Sheet'
+import { OrderSentPanel } from '../cart/OrderSentPanel'
+import { OrderSummary, type OrderSummaryProps } from '../cart/OrderSummary'
+import { CancelOrderSheet } from '../orders/CancelOrderSheet'
+
+export type OrderSheet = 'closed' | 'summary' | 'sent'
+
+export type OrderSheetsProps = {
+  sheet: OrderSheet
+  onSheet: (sheet: OrderSheet) => void
+  summary: OrderSummaryProps
+  onPlay: () => void
+  /** The order that the guest is about to cancel. */
+  cancelling: string | null
+  onCancelClose: () => void
+  onCancelConfirm: (orderId: string, reason: string) => Promise<boolean>
+}
+
+export function OrderSheets({ sheet, onSheet, summary, onPlay, cancelling, ...cancel }: OrderSheetsProps) {
+  // A closing sheet keeps its content while it fades.
+  const [content, setContent] = useState(sheet)
+  if (sheet !== 'closed' && sheet !== content) setContent(sheet)
+  const close = () => onSheet('closed')
+
+  return (
+    <>
+      <Sheet
+        visible={sheet !== 'closed'}
+        onClose={close}
+        title={content === 'sent' ? undefined : t('cafe.yourOrder')}
+      >
+        {content === 'sent' ? (
+          <OrderSentPanel
+            onClose={close}
+            onPlay={() => {
+              close()
+              onPlay()
+            }}
+          />
+        ) : (
+          <OrderSummary {...summary} />
+        )}
+      </Sheet>
+      <CancelOrderSheet
+        key={cancelling}
+        visible={cancelling !== null}
+        onClose={cancel.onCancelClose}
+        onConfirm={async reason => cancelling !== null && cancel.onCancelConfirm(cancelling, reason)}
+      />
+    </>
+  )
+}

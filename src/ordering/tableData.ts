@@ -1,0 +1,81 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { cafesKeys } from '@/cafes/cafesKeys'
+import { parseGuestMenu } from '@/cafes/guestMenu'
+import { parseGuestOrders, type TableOrder } from '@/cafes/tableOrder'
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import { useRealtimeTopic } from '@/core/realtime'
+import { visibleGuestOrders } from './orderStatus'
+
+const TABLE_POLL_MS = 5_000
+const WATCH_POLL_MS = 30_000
+
+export async function fetchGuestMenu(qrToken: string) {
+  const { data, error } = await backendClient.rpc('read_cafe_menu_by_qr', { p_qr_token: qrToken })
+  if (error) throw error
+  return parseGuestMenu(data)
+}
+
+export async function fetchGuestOrders(qrToken: string, guestToken: string) {
+  const { data, error } = await backendClient.rpc('read_guest_orders', {
+    p_qr_token: qrToken,
+    p_guest_token: guestToken,
+  })
+  if (error) throw error
+  return parseGuestOrders(data)
+}
+
+/** Its data is null for a code that opens no table. */
+export const useGuestMenu = (qrToken: string | null) =>
+  useQuery({
+    queryKey: cafesKeys.guestMenu(qrToken ?? ''),
+    queryFn: () => fetchGuestMenu(qrToken!),
+    enabled: Boolean(qrToken),
+  })
+
+/** The table's screen and the order watch share one entry: what either reads serves both. */
+const ordersQuery = (qrToken: string, guestToken: string) =>
+  queryOptions({
+    queryKey: cafesKeys.guestOrders(qrToken, guestToken),
+    queryFn: () => fetchGuestOrders(qrToken, guestToken),
+    enabled: Boolean(qrToken && guestToken),
+  })
+
+const selectVisible = (orders: TableOrder[]) => visibleGuestOrders(orders)
+
+export const useGuestOrders = (qrToken: string, guestToken: string, live: boolean) =>
+  useQuery({
+    ...ordersQuery(qrToken, guestToken),
+    staleTime: 2_000,
+    refetchInterval: live ? false : TABLE_POLL_MS,
+    select: selectVisible,
+  })
+
+export const useWatchedOrders = (qrToken: string | null, guestToken: string, poll: boolean) =>
+  useQuery({
+    ...ordersQuery(qrToken ?? '', guestToken),
+    staleTime: 10_000,
+    refetchInterval: poll ? WATCH_POLL_MS : false,
+  })
+
+// Each of these ends when the read does, well or badly, and at once while the phone is offline.
+
+export const rereadMenu = (qrToken: string) =>
+  queryClient.invalidateQueries({ queryKey: cafesKeys.guestMenu(qrToken) })
+
+export const rereadOrders = (qrToken: string) =>
+  queryClient.invalidateQueries({ queryKey: cafesKeys.tableOrders(qrToken) })
+
+export const rereadOrdersAndPoints = (qrToken: string) =>
+  Promise.all([rereadOrders(qrToken), queryClient.invalidateQueries({ queryKey: cafesKeys.loyalty })])
+
+/** Whatever is heard on the table's topic, and whatever may have been missed, is a reason to read its orders. */
+export function useTableOrdersRealtime(qrToken: string | null, { invalidate = true } = {}) {
+  const reread = () => {
+    if (invalidate && qrToken) void rereadOrders(qrToken)
+  }
+  return useRealtimeTopic(qrToken && `table:${qrToken}`, {
+    onEvent: reread,
+    onStatus: status => status === 'live' && reread(),
+  })
+}

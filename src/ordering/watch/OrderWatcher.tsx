@@ -1,0 +1,93 @@
+import { router, useNavigationContainerRef, usePathname } from 'expo-router'
+import { useEffect, useState } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useStore } from 'zustand'
+import { haptic } from '@/ui/feedback/haptic'
+import { followedOrders, isVisitFresh, useActiveVisitStore } from '../activeVisit'
+import { isVisitSpent } from '../orderStatus'
+import { useTableOrdersRealtime, useWatchedOrders } from '../tableData'
+import { OrderUpdateBanner } from './OrderUpdateBanner'
+import { createOrderUpdates } from './orderUpdates'
+import { holdsTableScreen, isTablePath } from './tableScreen'
+
+const haptics = { warning: 'warning', info: 'medium', success: 'success' } as const
+
+/** Follows the orders of the guest's visit, and shows their changes above whatever screen is open. */
+export function OrderWatcher() {
+  const { top } = useSafeAreaInsets()
+  const navigation = useNavigationContainerRef()
+  const { qrToken, orders, atTable } = useFollowedOrders()
+  const [updates] = useState(() => createOrderUpdates(tone => haptic(haptics[tone])))
+  const { update, see, dismiss } = useStore(updates)
+
+  useEffect(() => see({ qrToken, orders, atTable }), [see, qrToken, orders, atTable])
+  useEffect(() => dismiss, [dismiss])
+
+  function openTable(token: string) {
+    dismiss()
+    const table = { pathname: '/order/[token]', params: { token } }
+    if (navigation.isReady() && holdsTableScreen(navigation.getRootState(), token)) router.dismissTo(table)
+    else router.push(table)
+  }
+
+  // The layer stays when the banner goes, so that the banner can leave in its own time.
+  return (
+    <View style={[styles.layer, { top: top + 8 }]}>
+      {update && !atTable && (
+        <OrderUpdateBanner
+          key={update.key}
+          update={update}
+          onOpen={() => openTable(update.qrToken)}
+          onDismiss={dismiss}
+        />
+      )}
+    </View>
+  )
+}
+
+function useFollowedOrders() {
+  const visit = useFreshVisit()
+  const qrToken = visit?.qrToken ?? null
+  const atTable = isTablePath(usePathname(), qrToken)
+  // The table's own screen keeps the orders fresh for both.
+  const live = useTableOrdersRealtime(qrToken, { invalidate: !atTable }) === 'live'
+  const { data, isFetching, dataUpdatedAt } = useWatchedOrders(
+    qrToken,
+    visit?.guestToken ?? '',
+    !atTable && !live,
+  )
+  const orders = visit && data ? followedOrders(data, visit) : []
+
+  // A list from before the visit began knows nothing of its orders, and proves nothing.
+  const upToDate = visit !== null && !isFetching && dataUpdatedAt >= visit.startedAt
+  useEffect(() => {
+    if (upToDate && data && isVisitSpent(followedOrders(data, visit))) {
+      void useActiveVisitStore.getState().forget(visit.qrToken)
+    }
+  }, [upToDate, data, visit])
+
+  return { qrToken, orders, atTable }
+}
+
+/** Freshness is judged when the application comes to the front: no timer runs for it. */
+function useFreshVisit() {
+  const visit = useActiveVisitStore(store => store.visit)
+  const [mark, setMark] = useState(Date.now)
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', state => state === 'active' && setMark(Date.now()))
+    return () => returns.remove()
+  }, [])
+  return visit && isVisitFresh(visit, mark) ? visit : null
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    alignItems: 'center',
+    zIndex: 900,
+    pointerEvents: 'box-none',
+  },
+})

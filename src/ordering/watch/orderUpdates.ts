@@ -1,0 +1,48 @@
+import { createStore } from 'zustand/vanilla'
+import type { OrderStatus } from '@/cafes/tableOrder'
+import {
+  announcementDurationMs,
+  type AnnouncementTone,
+  announcementTone,
+  collectOrderAnnouncements,
+  type OrderAnnouncement,
+  pickAnnouncement,
+} from './announcements'
+
+export type OrderUpdate = { key: string; qrToken: string; status: OrderStatus }
+
+type Reading = {
+  qrToken: string | null
+  orders: readonly OrderAnnouncement[]
+  /** The guest is looking at this table's screen, and sees every change there. */
+  atTable: boolean
+}
+
+type OrderUpdates = { update: OrderUpdate | null; see: (reading: Reading) => void; dismiss: () => void }
+
+/** Turns readings of the followed orders into the one update that is shown, for as long as it lasts. */
+export function createOrderUpdates(nudge: (tone: AnnouncementTone) => void) {
+  let seen = { qrToken: null as string | null, statuses: new Map<string, OrderStatus>() }
+  let expiry: ReturnType<typeof setTimeout> | undefined
+
+  return createStore<OrderUpdates>()((set, get) => ({
+    update: null,
+    see({ qrToken, orders, atTable }) {
+      if (seen.qrToken !== qrToken) seen = { qrToken, statuses: new Map() }
+      if (!qrToken) return
+      const news = pickAnnouncement(collectOrderAnnouncements(seen.statuses, orders))
+      if (atTable) return get().dismiss()
+      if (!news) return
+
+      const { id, status } = news
+      nudge(announcementTone(status))
+      set({ update: { key: `${id}:${status}`, qrToken, status } })
+      clearTimeout(expiry)
+      expiry = setTimeout(get().dismiss, announcementDurationMs(status))
+    },
+    dismiss() {
+      clearTimeout(expiry)
+      set({ update: null })
+    },
+  }))
+}
