@@ -5,7 +5,7 @@ import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { ReactionArt } from './art/ReactionArt'
 import { isPremiumReaction, reactionLabelKey } from './catalogue'
-import { unplacedReactions } from './unplacedReactions'
+import { unplacedReactions } from './unplacedSeats'
 import { useDrawnSeats, useShownReactions, useTableReactions } from './useTableReactions'
 
 /** A row under the table's top bar, so that no reaction goes unseen. */

@@ -13,6 +13,9 @@ export const EXPRESS_SIDE_ROOM = 74
 
 const COLUMN_MARGIN = 12
 
+/** What a row keeps free in its middle, so that the button stands in it and not on the mat above. */
+export const EXPRESS_COLUMN = EXPRESS_BUTTON + 2 * COLUMN_MARGIN + 2
+
 type Size = { width: number; height: number }
 
 /** How far above the scene's bottom the button clears all boxes in its column; null when none is there. */

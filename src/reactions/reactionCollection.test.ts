@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { parseReactionCollection, withReaction } from './reactionCollection'
 import { purchaseRefusal, reactionRefusal } from './refusals'
-import { unplacedReactions } from './unplacedReactions'
+import { unplacedReactions } from './unplacedSeats'
 
 vi.mock('@/core/backendClient', () => ({ backendClient: {} }))
 vi.mock('@/core/auth', () => ({}))

@@ -5,6 +5,8 @@ import { useTheme } from '@/ui/theme/theme'
 import { ART_GRID } from '../motion/motion'
 
 type Canvas = {
+  /** Side of the square that the drawing is laid out on, in its own units. */
+  grid: number
   /** How far the drawing may reach beyond the grid on each side. */
   bleed: number
   /** Each layer is a sheet of its own that can move; otherwise all are one still picture. */
@@ -12,7 +14,7 @@ type Canvas = {
   playing: boolean
 }
 
-const CanvasContext = createContext<Canvas>({ bleed: 0, moving: false, playing: false })
+const CanvasContext = createContext<Canvas>({ grid: ART_GRID, bleed: 0, moving: false, playing: false })
 
 export const useCanvas = () => use(CanvasContext)
 
@@ -24,13 +26,20 @@ export type ArtProps = {
   playing?: boolean
 }
 
-type Props = ArtProps & { bleed?: number; children: ReactNode }
+type Props = ArtProps & { grid?: number; bleed?: number; children: ReactNode }
 
 /** Shows one drawing, which is made of layers. */
-export function ArtCanvas({ size, animate = false, playing = true, bleed = 0, children }: Props) {
+export function ArtCanvas({
+  size,
+  animate = false,
+  playing = true,
+  grid = ART_GRID,
+  bleed = 0,
+  children,
+}: Props) {
   const { reduceMotion } = useTheme()
   const moving = animate && !reduceMotion
-  const margin = (size * bleed) / ART_GRID
+  const margin = (size * bleed) / grid
   const side = size + 2 * margin
 
   return (
@@ -38,7 +47,7 @@ export function ArtCanvas({ size, animate = false, playing = true, bleed = 0, ch
       aria-hidden
       style={[styles.canvas, { width: side, height: side, margin: -margin }, !moving && styles.shadow]}
     >
-      <CanvasContext value={{ bleed, moving, playing }}>
+      <CanvasContext value={{ grid, bleed, moving, playing }}>
         {moving ? children : <ArtSheet>{children}</ArtSheet>}
       </CanvasContext>
     </View>
@@ -47,8 +56,8 @@ export function ArtCanvas({ size, animate = false, playing = true, bleed = 0, ch
 
 /** Shapes on the grid, as large as the canvas. */
 export function ArtSheet({ children }: { children: ReactNode }) {
-  const { bleed } = useCanvas()
-  const side = ART_GRID + 2 * bleed
+  const { grid, bleed } = useCanvas()
+  const side = grid + 2 * bleed
   return (
     <Svg
       width="100%"

@@ -2,12 +2,18 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { type CSSAnimationKeyframes, css, cubicBezier } from 'react-native-reanimated'
 import { G } from 'react-native-svg'
-import { ART_GRID, type ArtBox, type EaseKind, motionKeyframes, transformOrigin } from '../motion/motion'
+import {
+  type ArtBox,
+  type EaseKind,
+  type MotionRecipe,
+  motionKeyframes,
+  transformOrigin,
+} from '../motion/motion'
 import { type MotionName, MOTIONS } from '../motion/motions'
 import { ArtSheet, useCanvas } from './ArtCanvas'
 
 type Movement = {
-  motion?: MotionName
+  motion?: MotionName | MotionRecipe
   /** What the motion turns and grows about; left out, the middle of the grid. */
   box?: ArtBox
   /** Sets the part out of step with its like. */
@@ -31,13 +37,10 @@ export function Layer({ children, ...movement }: Props) {
 
 /** Layers that move as one, each with its own motion on top. */
 export function LayerGroup({ children, mirror = false, ...movement }: Props & { mirror?: boolean }) {
-  const { moving } = useCanvas()
+  const { grid, moving } = useCanvas()
   if (!moving) {
     return (
-      <G
-        opacity={movement.restOpacity}
-        transform={mirror ? `translate(${ART_GRID} 0) scale(-1 1)` : undefined}
-      >
+      <G opacity={movement.restOpacity} transform={mirror ? `translate(${grid} 0) scale(-1 1)` : undefined}>
         {children}
       </G>
     )
@@ -47,16 +50,17 @@ export function LayerGroup({ children, mirror = false, ...movement }: Props & { 
 }
 
 function Moving({ motion, box, delay = 0, children }: Props) {
-  const { bleed, playing } = useCanvas()
+  const { grid, bleed, playing } = useCanvas()
   if (!motion) return children
-  const { duration, ease, origin } = MOTIONS[motion]
+  const recipe = typeof motion === 'string' ? MOTIONS[motion] : motion
+  const { duration, ease, origin } = recipe
   return (
     <Animated.View
       style={[
         styles.whole,
-        box && { transformOrigin: transformOrigin(box, origin, bleed) },
+        box && { transformOrigin: transformOrigin(box, origin, bleed, grid) },
         {
-          animationName: keyframesOf(motion, bleed),
+          animationName: keyframesOf(recipe, bleed, grid),
           animationDuration: duration,
           animationTimingFunction: timing(ease),
           animationDelay: delay,
@@ -72,11 +76,12 @@ function Moving({ motion, box, delay = 0, children }: Props) {
 }
 
 /** Made once for all drawings: a browser looks at the whole page again for new keyframes. */
-function keyframesOf(motion: MotionName, bleed: number) {
-  const name = `${motion}/${bleed}`
+function keyframesOf(recipe: MotionRecipe, bleed: number, grid: number) {
+  const frames = motionKeyframes(recipe, bleed, grid)
+  const name = JSON.stringify(frames)
   let made = keyframes.get(name)
   if (!made) {
-    made = css.keyframes(motionKeyframes(MOTIONS[motion], bleed) as CSSAnimationKeyframes)
+    made = css.keyframes(frames as CSSAnimationKeyframes)
     keyframes.set(name, made)
   }
   return made

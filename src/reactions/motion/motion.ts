@@ -34,7 +34,11 @@ type Pose = { transform?: Record<string, string | number>[]; opacity?: number }
  * The recipe as keyframes of a style. Lengths are shares of the canvas, which reaches beyond the grid by `bleed`
  * on each side, so that one set of keyframes serves drawings of all sizes.
  */
-export function motionKeyframes({ transform, opacity }: MotionRecipe, bleed = 0): Record<string, Pose> {
+export function motionKeyframes(
+  { transform, opacity }: MotionRecipe,
+  bleed = 0,
+  grid = ART_GRID,
+): Record<string, Pose> {
   const frames: Record<string, Pose> = {}
   const frameAt = (at: number) => (frames[percent(at)] ??= {})
 
@@ -47,7 +51,7 @@ export function motionKeyframes({ transform, opacity }: MotionRecipe, bleed = 0)
   return frames
 
   function unit(kind: MotionStep['kind'], value: number) {
-    if (kind === 'translateX' || kind === 'translateY') return percent(value / (ART_GRID + 2 * bleed))
+    if (kind === 'translateX' || kind === 'translateY') return percent(value / (grid + 2 * bleed))
     return kind === 'rotate' || kind === 'skewX' ? `${value}deg` : value
   }
 }
@@ -56,8 +60,9 @@ export function transformOrigin(
   [x, y, width, height]: ArtBox,
   [originX, originY]: readonly [number, number] = [0.5, 0.5],
   bleed = 0,
+  grid = ART_GRID,
 ): string {
-  const share = (at: number) => percent((at + bleed) / (ART_GRID + 2 * bleed))
+  const share = (at: number) => percent((at + bleed) / (grid + 2 * bleed))
   return `${share(x + width * originX)} ${share(y + height * originY)}`
 }
 

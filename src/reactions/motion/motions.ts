@@ -8,12 +8,12 @@ const FOOT = [0.5, 1] as const
 /** Sets out fast and settles softly. */
 const LIVELY: EaseKind = [0.2, 0.8, 0.3, 1]
 
-const ENDS = [0, 1]
-const THERE_AND_BACK = [0, 0.5, 1]
+export const ENDS = [0, 1]
+export const THERE_AND_BACK = [0, 0.5, 1]
 const QUARTERS = [0, 0.25, 0.5, 0.75, 1]
 
-const track = (at: readonly number[], ...values: number[]): MotionTrack => ({ at, values })
-const step = (kind: MotionStep['kind'], at: readonly number[], ...values: number[]): MotionStep => ({
+export const track = (at: readonly number[], ...values: number[]): MotionTrack => ({ at, values })
+export const step = (kind: MotionStep['kind'], at: readonly number[], ...values: number[]): MotionStep => ({
   kind,
   track: track(at, ...values),
 })
@@ -22,7 +22,7 @@ const hop = [step('translateY', QUARTERS, 0, -3, 0, -3, 0), step('rotate', QUART
 const swell = [step('scale', THERE_AND_BACK, 1, 1.08, 1)]
 const breathe = track(THERE_AND_BACK, 0.45, 0.9, 0.45)
 
-const moves = (
+export const moves = (
   duration: number,
   transform: readonly MotionStep[],
   { ease = 'inOut', origin = CENTRE, opacity }: Partial<MotionRecipe> = {},

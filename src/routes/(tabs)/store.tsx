@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function StoreRoute() {
-  return <SoonScreen tab="store" title="store.title" icon="bag" />
-}
+export { StoreRoute as default } from '@/store/StoreRoute'

@@ -1,0 +1,8 @@
+import { TabSwipe } from '@/ui/shell/TabSwipe'
+import { StoreScreen } from './StoreScreen'
+
+export const StoreRoute = () => (
+  <TabSwipe tab="store">
+    <StoreScreen />
+  </TabSwipe>
+)

@@ -1,0 +1,30 @@
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import { pointsKeys } from '@/model/points/gamePoints'
+import { writeBalance } from '@/model/points/useGamePoints'
+import type { PremiumReactionKey } from '@/reactions/catalogue'
+import {
+  type ReactionCollection,
+  reactionKeys,
+  reactionPurchaseSchema,
+  withReaction,
+} from '@/reactions/reactionCollection'
+
+/** Buys a character, and leaves the cached collection and balance as the backend has them. */
+export async function purchaseReaction(userId: string | undefined, key: PremiumReactionKey) {
+  try {
+    const { data, error } = await backendClient.rpc('purchase_table_reaction', { p_reaction: key })
+    if (error) throw error
+    const { reaction, balance } = reactionPurchaseSchema.parse(data)
+    if (!userId) return
+    queryClient.setQueryData<ReactionCollection>(reactionKeys.collection(userId), owned =>
+      withReaction(owned, reaction),
+    )
+    writeBalance(userId, balance)
+  } catch (error) {
+    // The points may have been taken although no answer came.
+    void queryClient.invalidateQueries({ queryKey: reactionKeys.collection(userId) })
+    void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(userId) })
+    throw error
+  }
+}
