@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function SettingsRoute() {
-  return <SoonScreen title="settings.title" icon="settings" />
-}
+export { SettingsRoute as default } from '@/services/settings/SettingsRoute'

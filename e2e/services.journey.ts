@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { signedInPhone } from '../server/phoneFixture'
+import type { StandIn } from '../server/standIn'
+import { journey, newPlayer } from './journey'
+
+const patiently = { timeout: 20_000 }
+
+const button = (phone: Page, name: string) => phone.getByRole('button', { name })
+
+const devicesOf = ({ db }: StandIn, player: { id: string }) =>
+  db.all('select token from push_devices where user_id = $id', { id: player.id })
+
+async function setPermission(phone: Page, permission: 'Allowed' | 'Ask') {
+  await phone.goto('/settings')
+  await button(phone, 'Choose which kinds').click()
+  await phone.getByRole('tab', { name: permission }).click()
+  await button(phone, 'Close').last().click()
+}
+
+const publish = ({ origin }: StandIn, release: 'optional' | 'required') =>
+  fetch(`${origin}/workbench/pushes`, { method: 'POST', body: new URLSearchParams({ release }) })
+
+journey(
+  'settings follow the account to a second phone, even after a refused save',
+  async ({ standIn, openPhone }) => {
+    const player = newPlayer(standIn)
+    const saved = () => standIn.db.get('select * from user_settings where user_id = $id', { id: player.id })
+    const first = await openPhone(player)
+    await first.goto('/settings')
+    await expect.poll(saved, patiently).toBeDefined()
+
+    standIn.faults.switchOn('settings-refused')
+    await first.getByRole('radio', { name: 'Sidi Bou' }).click()
+    await first.getByText('This phone keeps them.').waitFor()
+    standIn.faults.switchOff('settings-refused')
+    await first.getByRole('switch', { name: 'Larger cards' }).click()
+    await expect.poll(saved, patiently).toMatchObject({ felt: 'sidibou', large_cards: true })
+    await first.close()
+
+    const second = await openPhone(player)
+    await second.goto('/settings')
+    await second.getByRole('radio', { name: 'Sidi Bou', checked: true }).waitFor()
+    await second.getByRole('switch', { name: 'Larger cards', checked: true }).waitFor()
+  },
+)
+
+journey(
+  'a player who allows notifications is led to a friend request by a tap',
+  async ({ standIn, openPhone }) => {
+    const player = newPlayer(standIn)
+    const phone = await openPhone(player)
+    await setPermission(phone, 'Ask')
+    await phone.goto('/home')
+    await button(phone, 'Allow').click()
+    await expect.poll(() => devicesOf(standIn, player), patiently).toHaveLength(1)
+
+    const hatem = await signedInPhone(standIn.origin, 'hatem')
+    await hatem.rpc('request_friend', { p_addressee_id: player.id })
+    await button(phone, 'New friend request').click()
+    await phone.getByRole('tab', { name: 'Requests', selected: true }).waitFor()
+    await phone.getByText('@hatem').waitFor()
+
+    await phone.goto('/settings')
+    await phone.getByRole('switch', { name: 'Notifications', checked: true }).click()
+    await expect.poll(() => devicesOf(standIn, player), patiently).toEqual([])
+  },
+)
+
+journey('an optional update can wait, a required one cannot', async ({ standIn, openPhone }) => {
+  const player = newPlayer(standIn)
+  const phone = await openPhone(player)
+  await setPermission(phone, 'Allowed')
+  await expect.poll(() => devicesOf(standIn, player), patiently).toHaveLength(1)
+
+  await publish(standIn, 'optional')
+  await button(phone, 'Tarvelo 1.1.0 is out').click()
+  await button(phone, 'Later').click()
+  await phone.getByText('Tarvelo 1.1.0 is available').waitFor({ state: 'hidden' })
+
+  await publish(standIn, 'required')
+  await button(phone, 'Tarvelo 1.2.0 is out').click()
+  await phone.getByText('Update Tarvelo to keep playing').waitFor()
+  await button(phone, 'Later').waitFor({ state: 'hidden' })
+  await phone.getByRole('button', { name: 'Update', exact: true }).click()
+  await phone.getByText('1.2.0', { exact: true }).waitFor()
+})

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useLeaseHeld } from '@/account/leaseHeld'
+import { afterStartup } from '@/core/startupGate'
+import { roomOnScreen } from '@/model/rooms/roomOnScreen'
+import { onPushTokenChange } from '@/platform/notifications'
+import { useAppActive } from '@/ui/feedback/useAppActive'
+import { useUpdatesStore } from '../updates/updates'
+import { useLiveUserId } from '../useLiveUserId'
+import { NotificationPermissionSheet } from './NotificationPermissionSheet'
+import { refreshNotificationPermission, useNotificationsAllowed } from './notificationPrefs'
+import { ensureNotificationChannels, installForegroundHandler } from './notificationService'
+import { pushRegistration } from './pushDevice'
+import { SystemTray } from './SystemTray'
+import { useNotificationTaps } from './useNotificationTaps'
+
+installForegroundHandler(() => ({
+  roomCode: roomOnScreen(),
+  updatePrompt: useUpdatesStore.getState().prompting,
+}))
+
+/** Joins the phone's notifications to the application, for the whole run. */
+export function PushNotifications() {
+  const active = useAppActive()
+
+  useEffect(() => void ensureNotificationChannels(), [])
+
+  // The player may come back from the phone's settings.
+  useEffect(() => {
+    if (active) void refreshNotificationPermission()
+  }, [active])
+
+  usePushRegistration(active)
+  useNotificationTaps()
+
+  return (
+    <>
+      <NotificationPermissionSheet />
+      <SystemTray />
+    </>
+  )
+}
+
+function usePushRegistration(active: boolean) {
+  const userId = useLiveUserId()
+  const leaseHeld = useLeaseHeld()
+  const allowed = useNotificationsAllowed()
+  const sync = useEffectEvent(() => pushRegistration.sync({ userId, leaseHeld, allowed }))
+
+  useEffect(() => {
+    if (active && userId && leaseHeld && allowed) void afterStartup().then(() => sync())
+  }, [active, userId, leaseHeld, allowed])
+
+  useEffect(
+    () =>
+      onPushTokenChange(() => {
+        pushRegistration.tokenChanged()
+        void sync()
+      }),
+    [],
+  )
+}

@@ -1,0 +1,2 @@
+/** A phone draws its banners and its notification settings itself. */
+export const SystemTray = () => null

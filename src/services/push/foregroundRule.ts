@@ -1,0 +1,22 @@
+import { normalizeRoomOnScreen } from '@/model/rooms/roomOnScreen'
+import type { Behavior } from '@/platform/notifications'
+import { readPushData } from './pushKinds'
+
+export type ForegroundContext = { roomCode: string | null; updatePrompt: boolean }
+
+export function isAboutWhatIsOnScreen(data: unknown, screen: ForegroundContext): boolean {
+  const { kind, roomCode } = readPushData(data)
+  if (kind === 'app_update') return screen.updatePrompt
+  if (!screen.roomCode) return false
+  const room = normalizeRoomOnScreen(roomCode)
+  if (kind === 'match_ready' || kind === 'seat_taken') return room === screen.roomCode
+  // A result that names no table is that of the table at which the player sits.
+  if (kind === 'match_won' || kind === 'match_lost') return room === null || room === screen.roomCode
+  return false
+}
+
+/** Nobody is told what they are looking at. */
+export function foregroundBehavior(data: unknown, screen: ForegroundContext): Behavior {
+  const shown = !isAboutWhatIsOnScreen(data, screen)
+  return { shouldShowBanner: shown, shouldShowList: shown, shouldPlaySound: shown, shouldSetBadge: false }
+}

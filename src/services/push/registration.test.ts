@@ -1,0 +1,84 @@
+import { expect, test, vi } from 'vitest'
+import { createMemoryStore } from '@/platform/memoryStore'
+import { createPushRegistration, PUSH_REGISTERED_KEY } from './registration'
+
+const HOUR = 3_600_000
+const amel = { userId: 'amel', leaseHeld: true, allowed: true }
+
+function openPhone(platform = 'android') {
+  const storage = createMemoryStore()
+  const clock = { now: 0 }
+  const service = {
+    getToken: vi.fn(async (): Promise<unknown> => ' first '),
+    register: vi.fn(async (_token: string) => ({ error: null as unknown })),
+    unregister: vi.fn(async (_token: string) => {}),
+  }
+  const launch = () => createPushRegistration({ platform, storage, now: () => clock.now, ...service })
+  const registered = () => service.register.mock.calls.map(([token]) => token)
+  return { ...service, storage, clock, launch, registered }
+}
+
+test('a registration outlives a restart for a day, and is then renewed', async () => {
+  const phone = openPhone()
+  const running = phone.launch()
+  await Promise.all([running.sync(amel), running.sync(amel)])
+  phone.clock.now = 23 * HOUR
+  await phone.launch().sync(amel)
+  expect(phone.getToken).toHaveBeenCalledOnce()
+  expect(phone.registered()).toEqual(['first'])
+
+  phone.clock.now = 25 * HOUR
+  await phone.launch().sync(amel)
+  expect(phone.registered()).toEqual(['first', 'first'])
+  expect(JSON.parse(phone.storage.records.get(PUSH_REGISTERED_KEY)!).at).toBe(25 * HOUR)
+})
+
+test.each([
+  { why: 'nobody is signed in', state: { ...amel, userId: null } },
+  { why: 'another phone plays', state: { ...amel, leaseHeld: false } },
+  { why: 'notifications are off', state: { ...amel, allowed: false } },
+  { why: 'this is no phone', state: amel, platform: 'web' },
+])('not even the token is asked for when $why', async ({ state, platform }) => {
+  const phone = openPhone(platform)
+  await phone.launch().sync(state)
+  expect(phone.getToken).not.toHaveBeenCalled()
+})
+
+test('whatever goes wrong stores nothing, and the next occasion tries again', async () => {
+  const phone = openPhone()
+  phone.getToken.mockRejectedValueOnce(new Error('no service')).mockResolvedValueOnce('  ')
+  phone.register.mockResolvedValueOnce({ error: 'refused' }).mockRejectedValueOnce(new Error('offline'))
+  const running = phone.launch()
+  for (let failure = 0; failure < 4; failure++) await running.sync(amel)
+  expect(phone.storage.records.size).toBe(0)
+  await running.sync(amel)
+  expect(phone.registered()).toHaveLength(3)
+  expect(phone.storage.records.size).toBe(2)
+})
+
+test('another player, and a token that changed before the stored one was read, are registered at once', async () => {
+  const phone = openPhone()
+  await phone.launch().sync(amel)
+  await phone.launch().sync({ ...amel, userId: 'bilel' })
+
+  phone.getToken.mockResolvedValue('second')
+  const running = phone.launch()
+  running.tokenChanged()
+  await running.sync({ ...amel, userId: 'bilel' })
+  expect(phone.registered()).toEqual(['first', 'first', 'second'])
+})
+
+test('the token is withdrawn even after a restart, and turning on again does not wait a day', async () => {
+  const phone = openPhone()
+  await phone.launch().unregister()
+  expect(phone.unregister).not.toHaveBeenCalled()
+
+  await phone.launch().sync(amel)
+  const running = phone.launch()
+  await running.unregister()
+  await running.sync(amel)
+  await running.unregister()
+  await running.sync(amel)
+  expect(phone.unregister.mock.calls.map(([token]) => token)).toEqual(['first', 'first'])
+  expect(phone.registered()).toHaveLength(3)
+})

@@ -1,0 +1,88 @@
+import { z } from 'zod'
+import type { KeyValueStore } from '@/platform/keyValueStore'
+import { readStoredJson } from '../storedJson'
+import { isPhonePlatform } from './permissionRules'
+
+export const PUSH_TOKEN_KEY = 'Tarvelo:push-token'
+export const PUSH_REGISTERED_KEY = 'Tarvelo:push-registered'
+
+const RENEW_MS = 24 * 3_600_000
+
+const savedSchema = z.object({ userId: z.string(), token: z.string().min(1), at: z.number() })
+
+type SavedPushRegistration = z.infer<typeof savedSchema>
+
+export type PushRegistrationState = { userId: string | null; leaseHeld: boolean; allowed: boolean }
+
+type Options = {
+  platform: string
+  getToken: () => Promise<unknown>
+  register: (token: string, platform: string) => Promise<{ error: unknown }>
+  unregister: (token: string, signal?: AbortSignal) => Promise<unknown>
+  storage: KeyValueStore
+  now?: () => number
+}
+
+const keyOf = (userId: string, token: string) => `${userId}:${token}`
+const ignore = () => null
+
+/** Tells the backend which token reaches the player on this phone. Nothing here fails: the next `sync` tries again. */
+export function createPushRegistration({ platform, storage, now = Date.now, ...service }: Options) {
+  /** When each pair of player and token was last sent. */
+  const sentAt = new Map<string, number>()
+  let heldToken: string | null = null
+  let asking: Promise<string | null> | null = null
+  let loading: Promise<void> | null = null
+  let tokenHasChanged = false
+
+  const isFresh = (at: number | undefined) => at !== undefined && now() - at < RENEW_MS
+
+  async function loadSaved() {
+    const saved = await readStoredJson(storage, PUSH_REGISTERED_KEY, savedSchema)
+    if (!saved || heldToken || !isFresh(saved.at)) return
+    sentAt.set(keyOf(saved.userId, saved.token), saved.at)
+    if (!tokenHasChanged) heldToken = saved.token
+  }
+
+  async function askForToken() {
+    const answer = await service.getToken().catch(ignore)
+    asking = null
+    heldToken = (typeof answer === 'string' && answer.trim()) || null
+    return heldToken
+  }
+
+  async function save(registration: SavedPushRegistration) {
+    await storage.setItem(PUSH_TOKEN_KEY, registration.token).catch(ignore)
+    await storage.setItem(PUSH_REGISTERED_KEY, JSON.stringify(registration)).catch(ignore)
+  }
+
+  return {
+    async sync({ userId, leaseHeld, allowed }: PushRegistrationState) {
+      if (!isPhonePlatform(platform) || !userId || !leaseHeld || !allowed) return
+      await (loading ??= loadSaved())
+      const token = heldToken ?? (await (asking ??= askForToken()))
+      if (!token) return
+      const key = keyOf(userId, token)
+      if (isFresh(sentAt.get(key))) return
+
+      // Noted before it is sent, so that a second call meanwhile sends nothing.
+      sentAt.set(key, now())
+      const answer = await service.register(token, platform).catch(ignore)
+      if (!answer || answer.error) sentAt.delete(key)
+      else await save({ userId, token, at: sentAt.get(key) ?? now() })
+    },
+
+    tokenChanged() {
+      heldToken = null
+      tokenHasChanged = true
+    },
+
+    /** The token stays known, for whoever signs in on this phone next. */
+    async unregister(signal?: AbortSignal) {
+      sentAt.clear()
+      await storage.removeItem(PUSH_REGISTERED_KEY).catch(ignore)
+      const token = heldToken ?? (await storage.getItem(PUSH_TOKEN_KEY).catch(ignore))
+      if (token && isPhonePlatform(platform)) await service.unregister(token, signal).catch(ignore)
+    },
+  }
+}

@@ -1,0 +1,54 @@
+import { useSegments } from 'expo-router'
+import { useEffect, useSyncExternalStore } from 'react'
+import { useLeaseHeld } from '@/account/leaseHeld'
+import { afterStartup } from '@/core/startupGate'
+import { isUpdateRequired, subscribeUpdateRequired } from '@/core/updateRequired'
+import { roomOnScreen, subscribeRoomOnScreen } from '@/model/rooms/roomOnScreen'
+import { installedApp } from '@/platform/installedApp'
+import { useAppActive } from '@/ui/feedback/useAppActive'
+import { isBusyRoute, updatePrompt } from './release'
+import { RequiredUpdateScreen } from './RequiredUpdateScreen'
+import { openUpdate, postponeUpdate, releaseChecker, useUpdatesStore, verdictOnThisBuild } from './updates'
+import { UpdateSheet } from './UpdateSheet'
+
+/** Looks for a newer build whenever the application comes to the front, and shows what it finds. */
+export function UpdatePrompt() {
+  const leaseHeld = useLeaseHeld()
+  const active = useAppActive()
+  const route = useSegments().join('/')
+  const room = useSyncExternalStore(subscribeRoomOnScreen, roomOnScreen)
+  const turnedAway = useSyncExternalStore(subscribeUpdateRequired, isUpdateRequired)
+  const { release, laterVersionCode, openedVersionCode, requested } = useUpdatesStore()
+
+  const decision = updatePrompt({
+    platform: installedApp.platform,
+    verdict: verdictOnThisBuild(release),
+    busy: isBusyRoute(route) || room !== null,
+    turnedAway,
+    leaseHeld,
+    active,
+    laterVersionCode,
+    openedVersionCode,
+    requested,
+  })
+  const prompting = decision !== null
+  const offered = decision?.kind === 'available' ? decision.latest : null
+  const update = () => void openUpdate(release?.android.latest ?? null)
+
+  useEffect(() => {
+    if (active && leaseHeld) void afterStartup().then(() => releaseChecker.check())
+  }, [active, leaseHeld])
+
+  useEffect(() => useUpdatesStore.setState({ prompting }), [prompting])
+
+  return (
+    <>
+      <RequiredUpdateScreen visible={decision?.kind === 'required'} onUpdate={update} />
+      <UpdateSheet
+        version={offered?.version ?? null}
+        onUpdate={update}
+        onLater={() => offered && postponeUpdate(offered.versionCode)}
+      />
+    </>
+  )
+}
