@@ -1,21 +1,26 @@
 /* oxlint-disable no-empty-pattern -- Vitest reads from this pattern what a fixture needs. */
-import { chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { findBrowser } from '../scripts/browser'
+import { launchBrowser } from '../scripts/browser'
 import { WEB_BUILD } from '../scripts/webBuild'
 import { createAccount } from '../server/accounts'
+import { dayInTunis } from '../server/gamePoints'
 import { DEMO_PASSWORD } from '../server/seed'
 import { type StandIn, startStandIn } from '../server/standIn'
 
 type Player = { id: string; email: string; username: string; password: string }
 
+const MARK_CLAIMED = 'update game_points set claimed_on = $today'
+
 let playerCount = 0
 
-/** An account that no other journey knows. */
-export function newPlayer({ db }: StandIn): Player {
+/** An account that no other journey knows. Unless it has claimed today, the daily claim opens by itself at home. */
+export function newPlayer({ db }: StandIn, { claimedToday = true } = {}): Player {
   const username = `guest${++playerCount}`
   const account = { username, email: `${username}@example.test`, password: DEMO_PASSWORD }
-  return { ...account, id: createAccount(db, { ...account, confirmed: true }).id }
+  const { id } = createAccount(db, { ...account, confirmed: true })
+  if (claimedToday) db.run(`${MARK_CLAIMED} where user_id = $id`, { id, ...dayInTunis(new Date()) })
+  return { ...account, id }
 }
 
 /**
@@ -27,16 +32,15 @@ export function newPlayer({ db }: StandIn): Player {
  */
 export const journey = test
   .extend('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
-    const browser = await chromium.launch({
-      executablePath: findBrowser(),
-      args: ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking'],
-    })
+    const browser = await launchBrowser()
     onCleanup(() => browser.close())
     return browser
   })
   .extend('standIn', { scope: 'file' }, async ({}, { onCleanup }) => {
     const standIn = await startStandIn({ port: 0, database: ':memory:', app: WEB_BUILD })
     onCleanup(() => standIn.close())
+    // The demo players have claimed too.
+    standIn.db.run(MARK_CLAIMED, dayInTunis(new Date()))
     return standIn
   })
   .extend('openPhone', async ({ browser, standIn }, { onCleanup }) => {
@@ -46,7 +50,7 @@ export const journey = test
       await Promise.all(phones.map(phone => phone.context().close()))
       expect(errors).toEqual([])
     })
-    return async (player?: Player) => {
+    return async (player?: Pick<Player, 'username'>) => {
       const context = await browser.newContext({
         baseURL: standIn.origin,
         viewport: { width: 390, height: 844 },

@@ -1,57 +1,46 @@
-import { useLocalSearchParams } from 'expo-router'
-import { StyleSheet } from 'react-native'
-import { useAuth } from '@/core/auth'
-import { GameCard } from '@/lobby/GameCard'
+import { router, useLocalSearchParams } from 'expo-router'
+import { useMyProfile } from '@/account/profile'
+import { useLoyaltyBalances } from '@/cafes/useLoyaltyBalances'
 import { readCafeAttribution } from '@/lobby/cafeAttribution'
-import { t } from '@/messages'
-import { gameCatalog } from '@/model/games'
-import { usePracticePlayer } from '@/practice/usePracticePlayer'
-import { SectionHeading } from '@/ui/controls/SectionHeading'
-import { Text } from '@/ui/controls/Text'
-import { FeltFrame } from '@/ui/felt/FeltFrame'
-import { FeltIdentity } from '@/ui/felt/FeltIdentity'
-import { FeltHeadRow } from '@/ui/felt/foldingParts'
+import { useGamePoints } from '@/model/points/useGamePoints'
+import { useActiveRoom } from '@/model/rooms/useActiveRoom'
+import { useRefreshing } from '@/ui/feedback/useRefreshing'
 import { TabSwipe } from '@/ui/shell/TabSwipe'
+import { HomeFrame } from './HomeFrame'
+import { HomeGames } from './HomeGames'
+import type { HomeTop } from './homeTop'
+import { QuickActions } from './QuickActions'
+import { refetchAll } from './refetching'
+import { ResumeCard } from './ResumeCard'
+import { useViewer } from './useViewer'
+
+const openDailyClaim = () => router.push('/daily-claim')
 
 export function HomeScreen() {
-  const signedIn = useAuth().user !== null
+  const viewer = useViewer()
+  const profile = useMyProfile()
+  const points = useGamePoints()
+  const loyalty = useLoyaltyBalances()
+  const room = useActiveRoom()
   const cafe = readCafeAttribution(useLocalSearchParams())
+  const pull = useRefreshing(() => refetchAll(viewer.signedIn ? [profile, points, loyalty, room] : []))
+
+  const top: HomeTop = {
+    ...viewer,
+    showPoints: viewer.isPlayer,
+    points: points.data ?? null,
+    pointsFailed: points.isError && !points.data,
+    fidelityPoints: loyalty.isPending ? null : (loyalty.data?.totalPoints ?? 0),
+    onClaim: openDailyClaim,
+  }
+
   return (
     <TabSwipe tab="home">
-      <FeltFrame head={<HomeHead signedIn={signedIn} />} body={<HomeBody />}>
-        <SectionHeading label={t('home.games')} />
-        {gameCatalog.map(game => (
-          <GameCard key={game.id} game={game} signedIn={signedIn} cafe={cafe} />
-        ))}
-      </FeltFrame>
+      <HomeFrame top={top} {...pull}>
+        {room.data && <ResumeCard room={room.data} />}
+        <QuickActions />
+        <HomeGames signedIn={viewer.signedIn} cafe={cafe} />
+      </HomeFrame>
     </TabSwipe>
   )
 }
-
-function HomeHead({ signedIn }: { signedIn: boolean }) {
-  const { displayName, avatarColor, avatarUrl } = usePracticePlayer()
-  return (
-    <FeltHeadRow
-      start={
-        <FeltIdentity
-          signedIn={signedIn}
-          name={displayName}
-          avatarColor={avatarColor}
-          avatarUrl={avatarUrl}
-          eyebrow={t('brand.tagline')}
-          title={signedIn ? t('home.greeting', { name: displayName }) : t('home.greetingGuest')}
-        />
-      }
-    />
-  )
-}
-
-function HomeBody() {
-  return (
-    <Text variant="heading" tone="cream" align="center" style={styles.question}>
-      {t('home.question')}
-    </Text>
-  )
-}
-
-const styles = StyleSheet.create({ question: { paddingVertical: 16 } })

@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function DailyClaimRoute() {
-  return <SoonScreen title="points.claimTitle" icon="gift" />
-}
+export { DailyClaimRoute as default } from '@/home/claim/DailyClaimRoute'

@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function ProfileRoute() {
-  return <SoonScreen title="profile.title" icon="user" />
-}
+export { ProfileRoute as default } from '@/home/profile/ProfileRoute'

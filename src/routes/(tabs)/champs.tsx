@@ -1,5 +1,1 @@
-import { SoonScreen } from '@/ui/shell/SoonScreen'
-
-export default function ChampsScreen() {
-  return <SoonScreen tab="champs" title="champs.title" icon="trophy" />
-}
+export { ChampsScreen as default } from '@/home/champs/ChampsScreen'

@@ -1,0 +1,96 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { readGamePoints } from '../server/gamePoints'
+import { countWinnings } from '../server/weeks'
+import { journey, newPlayer } from './journey'
+
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
+const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
+
+journey(
+  'the daily claim comes up by itself, survives a failure, pays and leaves',
+  async ({ standIn, openPhone }) => {
+    const player = newPlayer(standIn, { claimedToday: false })
+    const { nextClaimPoints } = readGamePoints(standIn.db, player.id)
+    const phone = await openPhone(player)
+    const claim = button(phone, 'Claim 100 to 200 points')
+
+    standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/claim_daily', times: 1 })
+    await claim.click()
+    await sees(phone, "Could not claim today's points. Try again.")
+    await claim.click()
+    await sees(phone, `+${nextClaimPoints} game points`)
+    await phone.waitForURL('**/home')
+    await button(phone, 'Daily points: Claimed today').waitFor()
+    expect(await phone.evaluate(() => Object.keys(localStorage).join())).not.toContain('daily-claim')
+  },
+)
+
+journey('"Later" holds for the day, also after a restart', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn, { claimedToday: false }))
+  await button(phone, 'Later').click()
+  await phone.waitForURL('**/home')
+
+  // The prompt has made up its mind once it has asked the device.
+  await phone.addInitScript(`
+    const read = Storage.prototype.getItem
+    Storage.prototype.getItem = function (key) {
+      if (key.startsWith('Tarvelo-daily-claim:')) window.dismissal = read.call(this, key)
+      return read.call(this, key)
+    }`)
+  // Late enough for the stored points to be read again.
+  await phone.clock.setSystemTime(Date.now() + 60_000)
+  await phone.reload()
+  await phone.waitForFunction('window.dismissal === "dismissed"')
+  await button(phone, 'Daily points: Claim now').click()
+  await phone.waitForURL('**/daily-claim')
+})
+
+journey('a win puts a player on the podium, under the name they choose', async ({ standIn, openPhone }) => {
+  const player = newPlayer(standIn)
+  const phone = await openPhone(player)
+  await button(phone, 'Champions').click()
+  await button(phone, 'Your rank: not ranked yet. Play now').click()
+  await phone.waitForURL('**/home')
+  countWinnings(standIn.db, player.id, 13_000)
+  await button(phone, 'Champions').click()
+  await phone.getByLabel(`First place: ${player.username}, You, 13,000 game points`).waitFor()
+
+  await button(phone, 'Profile').last().click()
+  await button(phone, 'Edit profile').click()
+  await phone.getByLabel('Display name').fill('  Lella Zohra ')
+  await phone.getByLabel('Username').fill('Amira')
+  await button(phone, 'Save profile').click()
+  await sees(phone, 'That username is already taken.')
+  await phone.getByLabel('Username').fill('Zohra')
+  await button(phone, 'Save profile').click()
+  await phone.getByText('@zohra').waitFor()
+  await button(phone, 'Back').click()
+  await phone.getByLabel('First place: Lella Zohra, You').waitFor()
+})
+
+journey('a player leafs through their matches and logs out', async ({ openPhone }) => {
+  const phone = await openPhone({ username: 'amira' })
+  await button(phone, 'Profile').click()
+  await phone.getByLabel('Member of the week: earned. Top 3 of the week 4 times.').waitFor()
+  await button(phone, 'Load 10 more').click()
+  await phone
+    .getByLabel(/^(Won|Lost): /)
+    .nth(10)
+    .waitFor()
+  await button(phone, 'Log out').click()
+  await sees(phone, 'Welcome, Guest')
+})
+
+journey(
+  'a backend without weeks shows a guest the board of all time alone',
+  async ({ standIn, openPhone }) => {
+    standIn.faults.switchOn('weekly-board-missing')
+    const phone = await openPhone()
+    await phone.goto('/champs')
+    await phone.getByLabel('First place: Nour Chebbi, 6,120 game points').waitFor()
+    await phone.getByLabel(/^Rank 50: /).waitFor()
+    expect(await phone.getByRole('tab', { name: 'This week' }).count()).toBe(0)
+    standIn.faults.switchOff('weekly-board-missing')
+  },
+)

@@ -1,0 +1,35 @@
+import { useMutation } from '@tanstack/react-query'
+import type { z } from 'zod'
+import { useAuth } from '@/core/auth'
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
+import { dailyClaimResultSchema, pointsKeys } from '@/model/points/gamePoints'
+
+type DailyClaimResult = z.infer<typeof dailyClaimResultSchema>
+
+const parseDailyClaimResult = (answer: unknown): DailyClaimResult => dailyClaimResultSchema.parse(answer)
+
+async function claimDailyGamePoints() {
+  const { data, error } = await backendClient.rpc('claim_daily_game_points')
+  if (error) throw error
+  return parseDailyClaimResult(data)
+}
+
+/** Every screen shows the new balance as soon as the answer is in, even if the sheet has closed meanwhile. */
+export function useClaimDailyGamePoints() {
+  const { user } = useAuth()
+  return useMutation({
+    mutationKey: ['points', 'claim', user?.id ?? 'guest'],
+    mutationFn: claimDailyGamePoints,
+    onSuccess: result => {
+      if (user) queryClient.setQueryData(pointsKeys.summary(user.id), result)
+      void queryClient.invalidateQueries({ queryKey: pointsKeys.all })
+    },
+  })
+}
+
+/** Nothing for a day that had been claimed before, on another phone perhaps. */
+export const claimedToastMessage = ({ claimed, claimedPoints }: DailyClaimResult) =>
+  claimed ? t('points.claimedToast', { points: formatPoints(claimedPoints ?? 0) }) : null

@@ -1,0 +1,19 @@
+import type { PlayerProfile } from '@/account/playerProfile'
+import { ProfileForm } from './ProfileForm'
+import { profileSaveFailure } from './profileSchema'
+import { useUpdateProfile } from './useUpdateProfile'
+
+export function ProfileEditor({ profile, onDone }: { profile: PlayerProfile; onDone: () => void }) {
+  const { displayName, username, avatarColor } = profile
+  const save = useUpdateProfile()
+  const failure = save.error && profileSaveFailure(save.error)
+  return (
+    <ProfileForm
+      initial={{ displayName, username, avatarColor }}
+      saving={save.isPending}
+      serverErrors={failure?.field ? { [failure.field]: failure.message } : {}}
+      onSubmit={fields => save.mutate(fields, { onSuccess: onDone })}
+      onCancel={onDone}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import { useMutation } from '@tanstack/react-query'
+import { profileKeys } from '@/account/profile'
+import { backendClient } from '@/core/backendClient'
+import { queryClient } from '@/core/queryClient'
+import { t } from '@/messages'
+import { toast } from '@/ui/feedback/toast'
+import { rankingKeys } from '../champs/rankingQueries'
+import { type ProfileFields, profileSaveFailure } from './profileSchema'
+
+async function saveProfile({ username, displayName, avatarColor }: ProfileFields) {
+  const { error } = await backendClient.rpc('update_own_profile', {
+    p_username: username,
+    p_display_name: displayName,
+    p_avatar_color: avatarColor,
+  })
+  if (error) throw error
+}
+
+/** The save lasts until the profile has been read again, so that the editor never closes onto the old name. */
+export const useUpdateProfile = () =>
+  useMutation({
+    mutationFn: saveProfile,
+    onSuccess: () => {
+      toast.success(t('profile.updated'))
+      return Promise.all(
+        [profileKeys.all, rankingKeys.all].map(queryKey => queryClient.invalidateQueries({ queryKey })),
+      )
+    },
+    onError: error => toast.error(profileSaveFailure(error).message),
+  })
