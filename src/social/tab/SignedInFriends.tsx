@@ -6,13 +6,14 @@ import { t } from '@/messages'
 import { Screen } from '@/ui/shell/Screen'
 import { TabPager } from '@/ui/shell/TabPager'
 import { useTabSwipe } from '@/ui/shell/TabSwipe'
+import { usePageLink } from '@/ui/shell/usePageLink'
 import { useFriendPresence } from '../live/useFriendPresence'
-import { isInvitationOpen, socialLists } from '../socialLists'
+import { socialLists } from '../socialLists'
 import type { Friendship } from '../socialSnapshot'
 import { useSocialSnapshot } from '../useSocialSnapshot'
 import { useSpectateRequests } from '../useSpectateRequests'
 import { useTimeOfChange } from '../useTimeOfChange'
-import { incomingSpectateCount, type SpectateRequest } from '../watchRequests'
+import type { SpectateRequest } from '../watchRequests'
 import { FriendFinder } from './FriendFinder'
 import { FriendsError } from './FriendsError'
 import { FriendsPanel } from './FriendsPanel'
@@ -23,7 +24,7 @@ import { RemoveFriendSheet } from './RemoveFriendSheet'
 import { RequestsPanel } from './RequestsPanel'
 import { SocialPage } from './SocialPage'
 import { SocialTabs } from './SocialTabs'
-import { isSocialTab, type SocialTab, socialTabs } from './socialTabs'
+import { isSocialTab, type SocialTab, socialTabCounts, socialTabs } from './pages'
 import { SpectatingPanel } from './SpectatingPanel'
 import { useFriendsActions } from './useFriendsActions'
 
@@ -40,7 +41,8 @@ export function SignedInFriends({ userId, initialTab }: Props) {
   const now = Math.max(useTimeOfChange(social.dataUpdatedAt), useTimeOfChange(watching.dataUpdatedAt))
   const snapshot = social.data
   const requests = watching.data ?? noRequests
-  const { friends, incoming, sent, invitations } = socialLists(snapshot)
+  const lists = socialLists(snapshot)
+  const { friends, incoming, sent, invitations } = lists
   const activeRoom = snapshot?.activeRoom ?? null
   const online = useFriendPresence(
     friends.map(({ friend }) => friend.id),
@@ -122,15 +124,7 @@ export function SignedInFriends({ userId, initialTab }: Props) {
     <Screen scroll={false} padding={0} gap={12} contentStyle={styles.screen}>
       <View style={styles.head}>
         <FriendsOffline status={useSocialRealtimeStatus()} />
-        <SocialTabs
-          value={tab}
-          onChange={selectTab}
-          counts={{
-            requests: incoming.length,
-            invitations: invitations.filter(invitation => isInvitationOpen(invitation, now)).length,
-            spectating: incomingSpectateCount(requests, now),
-          }}
-        />
+        <SocialTabs value={tab} onChange={selectTab} counts={socialTabCounts(lists, requests, now)} />
         {watching.isFetched && !watching.isSuccess && (
           <FriendsError
             compact
@@ -166,11 +160,9 @@ export function SignedInFriends({ userId, initialTab }: Props) {
 /** A notification may open another page while the screen is there. */
 function useSelectedTab(routeTab?: string) {
   const [tab, selectTab] = useState<SocialTab>(isSocialTab(routeTab) ? routeTab : 'friends')
-  const [followed, setFollowed] = useState(routeTab)
-  if (routeTab !== followed) {
-    setFollowed(routeTab)
-    if (isSocialTab(routeTab)) selectTab(routeTab)
-  }
+  usePageLink(page => {
+    if (isSocialTab(page)) selectTab(page)
+  })
   return [tab, selectTab] as const
 }
 

@@ -1,31 +1,19 @@
-import { type ReactNode, useState } from 'react'
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
 import { queryClient } from '@/core/queryClient'
-import { useTheme } from '@/ui/theme/theme'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { socialKeys } from '../socialKeys'
+
+const refresh = () => queryClient.refetchQueries({ queryKey: socialKeys.all, type: 'active' })
 
 /** A page of the friends tab. Pulling it down reads everything about friends again. */
 export function SocialPage({ children }: { children: ReactNode }) {
-  const { colors } = useTheme()
-  const [refreshing, setRefreshing] = useState(false)
-  const refresh = async () => {
-    setRefreshing(true)
-    await queryClient.refetchQueries({ queryKey: socialKeys.all, type: 'active' })
-    setRefreshing(false)
-  }
   return (
     <ScrollView
       style={styles.fill}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={refresh}
-          tintColor={colors.gold}
-          colors={[colors.gold]}
-        />
-      }
+      refreshControl={usePullToRefresh(refresh)}
     >
       {children}
     </ScrollView>

@@ -2,10 +2,7 @@ import { type MessageKey, t } from '@/messages'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { IconTabs } from '@/ui/controls/IconTabs'
 import { useTheme } from '@/ui/theme/theme'
-import { type SocialTab, socialTabs } from './socialTabs'
-
-/** What waits for an answer, page by page. */
-export type SocialTabCounts = Record<Exclude<SocialTab, 'friends'>, number>
+import { type SocialTab, type SocialTabCounts, socialTabs } from './pages'
 
 type Props = { value: SocialTab; counts: SocialTabCounts; onChange: (tab: SocialTab) => void }
 

@@ -1,0 +1,106 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { defaultLaunchRules } from '@/model/launchDefaults'
+import { perform } from '../server/perform'
+import { openRoom } from '../server/rooms'
+import type { StandIn } from '../server/standIn'
+import { journey, newPlayer } from './journey'
+import { answer, balanceOf, button, openTable, press, sees } from './onlineTable'
+
+const tab = (phone: Page, name: string | RegExp) => phone.getByRole('tab', { name })
+
+type Player = ReturnType<typeof newPlayer>
+
+/** One after the other: two starts at once are too much for a busy machine. */
+async function onFriendsTab(openPhone: (player: Player) => Promise<Page>, players: Player[]) {
+  const phones: Page[] = []
+  for (const player of players) {
+    const phone = await openPhone(player)
+    // A press on a page that is still sliding in would stop the slide.
+    await phone.emulateMedia({ reducedMotion: 'reduce' })
+    await tab(phone, 'Friends').click()
+    await sees(phone, 'Find a friend')
+    phones.push(phone)
+  }
+  return phones
+}
+
+function newFriends(standIn: StandIn) {
+  const [one, other] = [newPlayer(standIn), newPlayer(standIn)]
+  standIn.db.insert('friendships', {
+    id: crypto.randomUUID(),
+    requester_id: one.id,
+    addressee_id: other.id,
+    status: 'accepted',
+  })
+  return [one, other]
+}
+
+journey('two players become friends, see each other online, and part', async ({ standIn, openPhone }) => {
+  const [asker, asked] = [newPlayer(standIn), newPlayer(standIn)]
+  const [one, other] = await onFriendsTab(openPhone, [asker, asked])
+  await sees(other, 'No accepted friends yet.')
+
+  await one.getByPlaceholder('Exact username').fill(` ${asked.username} `)
+  await press(one, 'Search')
+  await press(one, `Add friend: ${asked.username}`)
+  await sees(other, `${asker.username} sent you a friend request.`)
+  await tab(other, 'Friends, 1').waitFor()
+  await tab(other, 'Requests, 1 incoming').click()
+  await press(other, `Accept: ${asker.username}`)
+  await sees(one, 'Already friends')
+  await Promise.all([one, other].map(phone => sees(phone, /^Online$/)))
+
+  await press(one, `Remove: ${asked.username}`)
+  await answer(one, 'Remove')
+  await Promise.all([one, other].map(phone => sees(phone, 'No accepted friends yet.')))
+})
+
+journey('a friend is called to the table and pays for the chair', async ({ standIn, openPhone }) => {
+  const [host, guest] = newFriends(standIn)
+  standIn.db.run('update game_points set balance = 1000')
+  const [one, other] = await onFriendsTab(openPhone, [host, guest])
+  await Promise.all([one, other].map(phone => sees(phone, /^Online$/)))
+  const { code } = perform({ ...standIn, player: null }, call =>
+    openRoom(call, host.id, {
+      game_key: 'chkobba',
+      name: 'Kahwet El Houma',
+      rules: defaultLaunchRules('chkobba', 2),
+      stake_points: 200,
+      target_players: 2,
+    }),
+  )
+  await sees(other, 'In Chkobba lobby')
+
+  await press(one, `Invite: ${guest.username}`)
+  await sees(other, `Invited by ${host.username} · Kahwet El Houma`)
+  await tab(other, 'Invitations, 1').click()
+  await press(other, 'Accept: Kahwet El Houma')
+  await other.waitForURL(`**/match/${code}`)
+  expect(balanceOf(standIn, guest)).toBe(800)
+  await button(one, `Invite: ${guest.username}`).waitFor({ state: 'detached' })
+})
+
+journey(
+  'a wish to watch is taken back, made again and declined, and the friend goes',
+  async ({ standIn, openPhone }) => {
+    const [player, friend] = newFriends(standIn)
+    openTable(standIn, { game: 'chkobba', players: [player], seats: 2 })
+    const [one, other] = await onFriendsTab(openPhone, [player, friend])
+    await tab(one, 'Spectating').click()
+
+    await press(other, `Watch: ${player.username}`)
+    await button(one, `Approve: ${friend.username}`).waitFor()
+    await button(other, `Cancel: Watch ${player.username}`).first().click()
+    await button(one, `Approve: ${friend.username}`).waitFor({ state: 'detached' })
+
+    await press(other, `Watch: ${player.username}`)
+    await press(one, `Decline: ${friend.username}`)
+    await tab(other, 'Spectating').click()
+    await sees(other, 'Declined')
+
+    await sees(one, /^Online$/)
+    await other.close()
+    await sees(one, /^Offline$/)
+  },
+)

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest'
+import { friendshipFixture, invitationFixture, profileFixture, secondsAfter } from './socialFixtures'
+import { friendsBadgeCount, socialLists } from './socialLists'
+import { parseSocialSnapshot } from './socialSnapshot'
+
+const NOW = Date.parse('2026-03-01T19:00:00Z')
+const nour = profileFixture(1, 'Nour')
+
+const snapshot = {
+  friendships: [
+    friendshipFixture(11, nour, { status: 'pending', direction: 'incoming' }),
+    friendshipFixture(12, nour, { status: 'pending', direction: 'outgoing' }),
+    friendshipFixture(13, nour, { status: 'accepted', direction: 'incoming' }),
+    friendshipFixture(14, nour, { status: 'declined', direction: 'incoming' }),
+  ],
+  invitations: [
+    invitationFixture(21, nour, NOW),
+    invitationFixture(22, nour, NOW, { actionable: false }),
+    invitationFixture(23, nour, NOW, { direction: 'outgoing' }),
+    invitationFixture(24, nour, NOW, { expiresAt: secondsAfter(NOW, -3600) }),
+    invitationFixture(25, nour, NOW, { expiresAt: secondsAfter(NOW, 0) }),
+    invitationFixture(26, nour, NOW, { expiresAt: 'soon' }),
+    invitationFixture(27, nour, NOW, { status: 'declined' }),
+  ],
+  activeRoom: null,
+}
+
+const numbers = (list: { id: string }[]) => list.map(({ id }) => Number(id.slice(-2)))
+
+test('an invitation stays listed until it is answered, even when it is too late for a yes', () => {
+  const { friends, incoming, sent, invitations } = socialLists(snapshot)
+  expect([friends, incoming, sent, invitations].map(numbers)).toEqual([
+    [13],
+    [11],
+    [12],
+    [21, 22, 24, 25, 26],
+  ])
+})
+
+test('on the tab, only what waits for an answer counts', () => {
+  expect(friendsBadgeCount(snapshot, NOW)).toBe(2)
+  expect(friendsBadgeCount(undefined, NOW)).toBe(0)
+})
+
+test('an odd stake does not hide an invitation, but a friend without a whereabouts fails the snapshot', () => {
+  const [invitation] = snapshot.invitations
+  const odd = { ...invitation, affordable: undefined, room: { ...invitation.room, stakePoints: -2.5 } }
+  expect(parseSocialSnapshot({ ...snapshot, invitations: [odd] }).invitations).toMatchObject([
+    { affordable: true, room: { stakePoints: 0 } },
+  ])
+  const nowhere = { ...snapshot.friendships[0], room: undefined }
+  expect(() => parseSocialSnapshot({ ...snapshot, friendships: [nowhere] })).toThrow()
+})
