@@ -82,6 +82,7 @@ export default function FeedbackPage() {
             Row {row + 1}: the round counts for nobody.
           </Text>
         ))}
+        <Button block variant="soft" label="Copy the code" onPress={() => toast.success('Code copied')} />
         <Button block label="Stay" onPress={close} />
         <Button block variant="danger" label="Leave" onPress={close} />
       </Sheet>

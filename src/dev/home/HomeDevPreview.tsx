@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { HomeFrame } from '@/home/HomeFrame'
+import { HomeGames } from '@/home/HomeGames'
+import { QuickActions } from '@/home/QuickActions'
+import { Chip } from '@/ui/controls/Chip'
+import { usePreviewParam } from '../usePreviewParam'
+import { HOME_PREVIEW_STATES, homePreviewKeys } from './homeStates'
+
+/** The home tab in each state of its felt, chosen by `state` in the address. */
+export default function HomeDevPreview() {
+  const [asked, setState] = usePreviewParam('state')
+  const state = homePreviewKeys.find(key => key === asked) ?? 'unclaimed'
+  const { top } = HOME_PREVIEW_STATES[state]
+  return (
+    <HomeFrame top={top}>
+      <ScrollView
+        horizontal
+        accessibilityRole="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {homePreviewKeys.map(key => (
+          <Chip
+            key={key}
+            role="radio"
+            label={HOME_PREVIEW_STATES[key].label}
+            selected={key === state}
+            onPress={() => setState(key)}
+          />
+        ))}
+      </ScrollView>
+      <QuickActions />
+      <HomeGames signedIn={top.signedIn} />
+    </HomeFrame>
+  )
+}
+
+const styles = StyleSheet.create({ chips: { gap: 8 } })
