@@ -91,8 +91,12 @@ journey('the phone that signed in last plays, until it signs out', async ({ stan
   const player = newPlayer(standIn)
   const phone = await openPhone(player)
   await phone.clock.install()
-  await phone.reload()
-  await phone.waitForResponse(/claim_active_client/)
+  const claimed = phone.waitForResponse(/claim_active_client/)
+  await phone.goto('/settings')
+  await claimed
+  // The cover has to lie over a sheet that is open already.
+  await phone.getByRole('button', { name: /Choose which kinds/ }).click()
+  await seesText(phone, 'Phone settings')
 
   const other = await signedInPhone(standIn.origin, player.username)
   const scope = { p_app_scope: 'game' }

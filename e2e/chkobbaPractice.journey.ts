@@ -72,6 +72,39 @@ journey('a card takes its like, and nothing else will do', async ({ openPhone })
   await pile(phone, 'Guest’s capture pile, 2 cards')
 })
 
+journey('a wide and low window shows the whole table, and the way on from a round', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.setViewportSize({ width: 844, height: 390 })
+  await leaveGame(phone, position({ hands: ['7d', ''], table: '7h 2s' }))
+  await phone.clock.install()
+  await phone.goto(TABLE)
+  const inSight = (name: string) =>
+    expect
+      .poll(
+        async () => {
+          const { y, width, height } = (await card(phone, name).boundingBox())!
+          return width >= 60 && y + height <= 390
+        },
+        { timeout: 15_000 },
+      )
+      .toBe(true)
+
+  for (const name of ['7 of diamonds', '7 of hearts']) {
+    await inSight(name)
+    await press(phone, name)
+  }
+  await expect
+    .poll(
+      async () => {
+        await phone.clock.fastForward(2_500)
+        return card(phone, 'Next round').isVisible()
+      },
+      { timeout: 15_000 },
+    )
+    .toBe(true)
+  await inSight('Back')
+})
+
 journey('a turn runs out, but never behind the player’s back', async ({ openPhone }) => {
   const phone = await openPhone()
   await leaveGame(phone, threeCaptures)

@@ -1,4 +1,6 @@
 import { expect } from 'vitest'
+import { createAccount } from '../server/accounts'
+import { mailCode } from '../server/mailbox'
 import { journey, newPlayer } from './journey'
 
 journey('a forgotten password is replaced with the code from the mail', async ({ standIn, openPhone }) => {
@@ -37,4 +39,44 @@ journey('a player without a network stays signed in and is told', async ({ stand
   await phone.getByText('Back online').waitFor()
   await phone.getByText('Back online').waitFor({ state: 'hidden', timeout: 4000 })
   standIn.faults.switchOff('backend-down')
+})
+
+journey('a code that has run out is replaced, once a minute at most', async ({ standIn, openPhone }) => {
+  const email = 'late@example.test'
+  createAccount(standIn.db, { email, username: 'late', password: 'kahwa-w-tay', confirmed: false })
+  mailCode(standIn.db, email, 'signup')
+  standIn.db.run("update one_time_codes set expires_at = '2020-01-01' where email = $email", { email })
+  const phone = await openPhone()
+  const resend = phone.getByRole('button', { name: /Send another code/ })
+  const enterCode = async () => {
+    const mailed = standIn.db.get<{ code: string }>('select code from one_time_codes where email = $email', {
+      email,
+    })!
+    await phone.getByLabel('One-time code').fill(mailed.code)
+    await phone.getByRole('button', { name: 'Verify and continue' }).click()
+  }
+  await phone.clock.install()
+  await phone.goto(`/verify?email=${email}`)
+  await enterCode()
+  await phone.getByText('Enter the valid 6 to 8 digit code from your email.').waitFor()
+
+  standIn.faults.switchOn('throttled', { path: '/api/mobile/v1/auth/resend', times: 1 })
+  for (const answer of ['We could not send another code yet.', 'A new verification code is on its way.']) {
+    expect(await resend.isDisabled()).toBe(true)
+    await phone.clock.fastForward(60_000)
+    await resend.click()
+    await phone.getByText(answer).waitFor()
+  }
+  await enterCode()
+  await phone.waitForURL('**/home')
+})
+
+journey('an open sheet does not cover the news that the network is gone', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  await phone.goto('/settings')
+  await phone.getByRole('button', { name: /Choose which kinds/ }).click()
+  await phone.getByRole('heading', { name: 'Phone settings' }).waitFor()
+  await phone.context().setOffline(true)
+  await phone.getByRole('dialog').getByText('You are offline').waitFor()
+  expect(await phone.getByText('You are offline').count()).toBe(1)
 })

@@ -46,7 +46,7 @@ function listLastingFiles(build: string) {
 
 function readFingerprint() {
   const hash = createHash('sha256')
-  const files = globSync(sources, { exclude: ['**/*.test.*', 'src/gallery/**'] })
+  const files = globSync(sources, { exclude: ['**/*.test.*', 'src/{dev,gallery}/**'] })
   for (const file of files.toSorted()) {
     if (statSync(file).isFile()) hash.update(file).update(readFileSync(file))
   }

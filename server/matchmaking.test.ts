@@ -1,9 +1,7 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { parseJoinRow, parsePollRow } from '@/matchmaking/queue/queueRequests'
 import { queueTimes } from './matchmaking'
-import { openStandIn, signedInPhone } from './phoneFixture'
-
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
+import { openStandIn, type Phone, signedInPhone } from './phoneFixture'
 
 // Only the application's readers of the answers are needed here, not its client.
 vi.mock('@/core/backendClient', () => ({}))

@@ -9,6 +9,8 @@ export const openStandIn = (database = ':memory:') => startStandIn({ port: 0, da
 export const openPhone = (url: string, sessionStore = createMemoryStore()) =>
   createBackendClient({ url, clientKey: 'client-key', sessionStore, fetch })
 
+export type Phone = Awaited<ReturnType<typeof signedInPhone>>
+
 export async function signedInPhone(url: string, username: string) {
   const phone = openPhone(url)
   const { data, error } = await phone.auth.signInWithPassword({

@@ -1,9 +1,7 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { perform } from './perform'
-import { openStandIn, signedInPhone } from './phoneFixture'
+import { openStandIn, type Phone, signedInPhone } from './phoneFixture'
 import { fillWithBots, openRoom } from './rooms'
-
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
 
 const standIn = await openStandIn()
 afterAll(() => standIn.close())

@@ -1,10 +1,8 @@
 import { afterAll, expect, test, vi } from 'vitest'
-import { openStandIn, signedInPhone } from './phoneFixture'
+import { openStandIn, type Phone, signedInPhone } from './phoneFixture'
 
 const standIn = await openStandIn()
 afterAll(() => standIn.close())
-
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
 
 async function join(phone: Phone, topic: string, announce?: object) {
   await phone.realtime.setAuth(phone.token)

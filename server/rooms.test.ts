@@ -15,25 +15,13 @@ import {
 } from '@/model/rooms/roomOperations'
 import { fetchRoomByCode } from '@/model/rooms/roomReads'
 import { perform } from './perform'
-import { openStandIn, signedInPhone } from './phoneFixture'
+import { openStandIn, type Phone, signedInPhone } from './phoneFixture'
+import { on } from './phoneInHand'
 import { fillWithBots, findRoom, finishRoom, openRoom, startRoom } from './rooms'
 
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
-
-// The application has one client. Here it is that of the phone in hand.
-const hand = vi.hoisted(() => ({ phone: null as unknown }))
-vi.mock('@/core/backendClient', () => ({
-  get backendClient() {
-    return hand.phone
-  },
-}))
+vi.mock('@/core/backendClient', () => import('./phoneInHand'))
 
 const { signal } = new AbortController()
-
-async function on<Result>(phone: Phone, act: () => Promise<Result>): Promise<Result> {
-  hand.phone = phone
-  return await act()
-}
 
 const standIn = await openStandIn()
 afterAll(() => standIn.close())

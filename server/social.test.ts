@@ -5,24 +5,12 @@ import type { SocialAction } from '@/social/socialActions'
 import { socialLists } from '@/social/socialLists'
 import { fetchSocialSnapshot, runSocialMutation, searchExactUsername } from '@/social/socialRequests'
 import { fetchSpectateRequests } from '@/social/watchRequestReads'
-import { openPhone, openStandIn, signedInPhone } from './phoneFixture'
+import { openPhone, openStandIn, type Phone, signedInPhone } from './phoneFixture'
+import { on } from './phoneInHand'
 
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
-
-// The application has one client. Here it is that of the phone in hand.
-const hand = vi.hoisted(() => ({ phone: null as unknown }))
-vi.mock('@/core/backendClient', () => ({
-  get backendClient() {
-    return hand.phone
-  },
-}))
+vi.mock('@/core/backendClient', () => import('./phoneInHand'))
 
 const { signal } = new AbortController()
-
-async function on<Result>(phone: object, act: () => Promise<Result>): Promise<Result> {
-  hand.phone = phone
-  return await act()
-}
 
 const standIn = await openStandIn()
 afterAll(() => standIn.close())
@@ -33,6 +21,7 @@ const mehdi = await signedInPhone(standIn.origin, 'mehdi')
 
 const act = (phone: Phone, action: SocialAction) => on(phone, () => runSocialMutation(action))
 const read = (phone: Phone) => on(phone, () => fetchSocialSnapshot(signal))
+const requestsOf = (phone: Phone) => on(phone, () => fetchSpectateRequests(signal))
 const listsOf = async (phone: Phone) => socialLists(await read(phone))
 
 async function openTable(phone: Phone, choices: object = {}) {
@@ -147,7 +136,6 @@ test('a friend asks to watch the game; the answer shows in both lists', async ()
   await on(amira, () => startRoomByCode(code))
   await act(youssef, { kind: 'request-spectate', targetUserId: amira.userId, roomId })
 
-  const requestsOf = (phone: Phone) => on(phone, () => fetchSpectateRequests(signal))
   const [{ id }] = await requestsOf(amira)
   expect(await requestsOf(youssef)).toMatchObject([{ id, status: 'pending', direction: 'outgoing' }])
   await amira.rpc('respond_spectate', { p_request_id: id, p_approve: true })

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util'
+import { deepFreeze } from '@/games/deepFreeze'
 import type { SimulatedTable, Step } from './playMatch'
 import type { SimulatedGame } from './simulatedGame'
 
@@ -9,7 +10,7 @@ const STORED_EVERY = 150
 export const inspector =
   (game: SimulatedGame, { room, seed }: SimulatedTable) =>
   ({ number, before, after, again }: Step) => {
-    freeze(after)
+    deepFreeze(after)
     const fault = game.findFault(after, before, room)
     if (fault) throw new Error(fault)
     if (before === null || (seed + number) % STORED_EVERY !== 0) return
@@ -24,10 +25,3 @@ export const inspector =
   }
 
 const plain = (match: unknown): unknown => JSON.parse(JSON.stringify(match))
-
-/** A frozen match turns every change by a later step into an exception. Frozen parts are shared and done. */
-function freeze(value: unknown) {
-  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return
-  Object.freeze(value)
-  Object.values(value).forEach(freeze)
-}

@@ -3,13 +3,12 @@ import { position } from '@/games/w7ayda/testPosition'
 import type { GameKey } from '@/model/games'
 import { defaultLaunchRules } from '@/model/launchDefaults'
 import { perform } from '../perform'
-import { openStandIn, signedInPhone } from '../phoneFixture'
+import { openStandIn, type Phone, signedInPhone } from '../phoneFixture'
 import { fillWithBots, openRoom, startRoom, takeSeat } from '../rooms'
 import { endSilentWatches } from '../spectators'
 import { chooseAction } from './testPlayer'
 import { playUnattendedMatches } from './unattended'
 
-type Phone = Awaited<ReturnType<typeof signedInPhone>>
 type Room = ReturnType<typeof openTable>
 
 // Bots take their time and turns run out, but no test waits for it.

@@ -43,7 +43,12 @@ export function ReviewForm({ alreadySent }: { alreadySent: boolean }) {
         placeholderTextColor={colors.mutedForeground}
         style={[
           styles.input,
-          { color: colors.foreground, backgroundColor: colors.card, borderColor: colors.line },
+          {
+            color: colors.foreground,
+            backgroundColor: colors.card,
+            borderColor: colors.line,
+            outlineColor: colors.ring,
+          },
         ]}
       />
       {progress === 'failed' ? (

@@ -1,4 +1,4 @@
-import { isAuthRetryableFetchError } from '@supabase/supabase-js'
+import { AuthInvalidTokenResponseError, isAuthRetryableFetchError } from '@supabase/supabase-js'
 import { backendClient } from '@/core/backendClient'
 
 const { auth } = backendClient
@@ -11,7 +11,9 @@ const { auth } = backendClient
 export async function signInWithPassword(email: string, password: string) {
   const { error } = await auth.signInWithPassword({ email, password }).catch(error => ({ error }))
   if (!error) return 'signedIn'
-  return isAuthRetryableFetchError(error) ? 'noConnection' : 'refused'
+  // An answer that is neither a session nor a refusal says nothing about the password.
+  const unanswered = isAuthRetryableFetchError(error) || error instanceof AuthInvalidTokenResponseError
+  return unanswered ? 'noConnection' : 'refused'
 }
 
 /** A code sent at sign-up. Older servers know it under the second name. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { LOWEST_STAKE } from '@/model/points/economy'
+import { formatPoints } from '@/model/points/formatPoints'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 
@@ -8,7 +9,7 @@ import { Text } from '@/ui/controls/Text'
 export const EarnPoints = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.row}>
     <Text variant="small" tone="subtle" style={styles.text}>
-      {`You need ${LOWEST_STAKE.toLocaleString('en-US')} game points to sit at a table. Claim your daily points to get there.`}
+      {`You need ${formatPoints(LOWEST_STAKE)} game points to sit at a table. Claim your daily points to get there.`}
     </Text>
     <Button size="sm" variant="soft" icon="coins" label={t('points.earnMore')} onPress={onPress} />
   </View>

@@ -2,6 +2,7 @@ import { type AppErrorCode, normalizeError } from '@/core/errors'
 import { type MessageKey, t } from '@/messages'
 
 const NO_CONNECTION = 'No connection to Tarvelo. Check your network and try again.'
+const START_FAILED_MESSAGE = 'The table could not start. Try again.'
 
 /** The server's own sentence, unless it is a bare code that means nothing to a player. */
 function readable(message: string, fallback: string): string {
@@ -43,6 +44,12 @@ export function joinErrorMessage(error: unknown, { stake, code }: JoinAttempt): 
   }
 }
 
+/** Why something that a player asked of a room was not done. */
+function roomActionErrorMessage(error: unknown, fallback: string): string {
+  const { code, message } = normalizeError(error, fallback)
+  return code === 'NETWORK_ERROR' ? NO_CONNECTION : readable(message, fallback)
+}
+
 const startMessages: { [code in AppErrorCode]?: MessageKey } = {
   UNAUTHORIZED: 'match.startSignedOut',
   ROOM_NOT_FOUND: 'match.startRoomNotFound',
@@ -53,8 +60,6 @@ const startMessages: { [code in AppErrorCode]?: MessageKey } = {
 
 /** Why the host could not start a table of `target` players. */
 export function startErrorMessage(error: unknown, target: number): string {
-  const { code, message } = normalizeError(error, 'The table could not start. Try again.')
-  const key = startMessages[code]
-  if (key) return t(key, { target })
-  return code === 'NETWORK_ERROR' ? NO_CONNECTION : readable(message, 'The table could not start. Try again.')
+  const key = startMessages[normalizeError(error).code]
+  return key ? t(key, { target }) : roomActionErrorMessage(error, START_FAILED_MESSAGE)
 }

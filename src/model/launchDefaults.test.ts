@@ -47,6 +47,8 @@ test('the name offered to a host is always a valid one', () => {
   )
   expect(names.slice(0, 3)).toEqual(['Host’s Chkobba game', 'Player’s Chkobba game', 'Player’s Chkobba game'])
   expect(names.filter(name => !isValidRoomName(name))).toEqual([])
+  // The cut falls into the middle of a character of two code units.
+  expect(getDefaultRoomName(`${'x'.repeat(32)}𝟕`, 'chkobba')).toBe(`${'x'.repeat(32)}’s Chkobba game`)
   expect(['A', 'x'.repeat(49), 'Table #1'].filter(isValidRoomName)).toEqual([])
   expect(isValidRoomName("Friday's table")).toBe(true)
 })

@@ -26,6 +26,8 @@ export function isValidRoomName(name: string): boolean {
 /** The name offered to a host: "Host’s Chkobba game", cut so that it is itself a valid room name. */
 export function getDefaultRoomName(hostName: string, game: GameKey): string {
   const suffix = `’s ${englishNames[game]} game`
-  const host = normalizeRoomName(hostName.replace(forbiddenRun, ' '))
-  return (host.slice(0, MAX_LENGTH - suffix.length).trim() || 'Player') + suffix
+  // The cut may leave half a character behind, so what is left is cleaned once more.
+  return (clean(clean(hostName).slice(0, MAX_LENGTH - suffix.length)) || 'Player') + suffix
 }
+
+const clean = (name: string) => normalizeRoomName(name.replace(forbiddenRun, ' '))

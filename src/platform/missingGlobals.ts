@@ -4,6 +4,18 @@ export function installMissingGlobals(scope: typeof globalThis) {
     Object.defineProperty(scope.crypto, 'randomUUID', { configurable: true, value: randomUuid })
   }
   scope.structuredClone ??= copyThroughJson
+  if (!scope.Array.prototype.toSorted) {
+    Object.defineProperty(scope.Array.prototype, 'toSorted', {
+      configurable: true,
+      writable: true,
+      value: toSorted,
+    })
+  }
+}
+
+function toSorted<Item>(this: Item[], compare?: (a: Item, b: Item) => number): Item[] {
+  // oxlint-disable-next-line unicorn/no-array-sort -- this stands in for the method that the rule asks for
+  return [...this].sort(compare)
 }
 
 /** A random id of version 4: its version and variant have fixed places. */

@@ -21,7 +21,7 @@ export const botDifficultyProfiles: Record<BotDifficulty, BotDifficultyProfile> 
 export function pickBotChoice<Choice>(
   choices: readonly Choice[],
   difficulty: BotDifficulty,
-  random: () => number = Math.random,
+  random: () => number,
 ): Choice | null {
   const [best = null] = choices
   if (choices.length < 2) return best

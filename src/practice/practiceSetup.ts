@@ -19,7 +19,7 @@ export const toBotDifficulty = (value: unknown): BotDifficulty =>
 
 /** A setup as the device kept it. Only a table size that makes no sense spoils the whole. */
 export const practiceSetupSchema = z.object({
-  difficulty: z.unknown().transform(toBotDifficulty),
+  difficulty: z.unknown().optional().transform(toBotDifficulty),
   partnerBotIndex: z
     .int()
     .min(0)

@@ -14,6 +14,7 @@ test.each([
     read: { ...setup, difficulty: 'medium' },
     why: 'an odd level',
   },
+  { stored: { players: 2 }, read: { difficulty: 'medium', players: 2, rules: {} }, why: 'only its size' },
   { stored: { ...setup, rules: 7 }, read: { ...setup, rules: {} }, why: 'rules that are none' },
   ...[4, -1, 1.5, '1'].map(partnerBotIndex => ({
     stored: { ...setup, partnerBotIndex },

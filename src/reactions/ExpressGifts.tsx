@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { useGamePoints } from '@/model/points/useGamePoints'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
@@ -73,7 +74,7 @@ export function ExpressGifts({ onSent }: { onSent: () => void }) {
       )}
       {balance !== undefined && (
         <Text variant="small" tone="subtle" align="center">
-          {t('reactions.giftBalance', { points: balance.toLocaleString('en-US') })}
+          {t('reactions.giftBalance', { points: formatPoints(balance) })}
         </Text>
       )}
     </>
@@ -85,7 +86,7 @@ type GiftButtonProps = { name: GiftKey; price: number; disabled: boolean; onPres
 function GiftButton({ name, price, disabled, onPress }: GiftButtonProps) {
   const { colors } = useTheme()
   const label = t(`reactions.gift.${name}`)
-  const points = price.toLocaleString('en-US')
+  const points = formatPoints(price)
   return (
     <Pressable
       accessibilityRole="button"

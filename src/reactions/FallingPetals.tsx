@@ -14,7 +14,7 @@ export const Petal = ({ left, delay }: Props) => (
   </Animated.View>
 )
 
-export const RisingHeart = ({ left, delay }: Props) => (
+export const Heart = ({ left, delay }: Props) => (
   <Animated.View style={[styles.heart, rising, { left: `${left}%`, animationDelay: delay }]}>
     <Text allowFontScaling={false} style={styles.glyph}>
       ♥

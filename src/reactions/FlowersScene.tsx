@@ -15,17 +15,17 @@ import { announce } from '@/ui/feedback/announce'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { GiftArt } from './art/GiftArt'
-import { Petal, RisingHeart } from './FallingPetals'
+import { Heart, Petal } from './FallingPetals'
 import { sceneCaption } from './giftTexts'
-import type { TableGift } from './tableReactions'
+import type { TableGiftEvent } from './tableReactions'
 import { useTableReactions } from './useTableReactions'
 
 /** Where petals fall, in shares of the scene's width, and hearts rise, in shares of the bouquet's. */
-const petals = [8, 19, 31, 44, 57, 69, 82, 93]
-const hearts = [30, 46, 62]
+const SCENE_PETALS = [8, 19, 31, 44, 57, 69, 82, 93]
+const SCENE_HEARTS = [30, 46, 62]
 
 /** The dearest gift stops the whole table for a moment. */
-export function FlowersScene({ gift }: { gift: TableGift }) {
+export function FlowersScene({ gift }: { gift: TableGiftEvent }) {
   const { reduceMotion } = useTheme()
   const { seats } = useTableReactions()
   const { width } = useWindowDimensions()
@@ -37,13 +37,14 @@ export function FlowersScene({ gift }: { gift: TableGift }) {
 
   return (
     <Animated.View entering={reduceMotion ? undefined : FadeIn.duration(350)} style={styles.scene}>
-      {!reduceMotion && petals.map((left, index) => <Petal key={left} left={left} delay={index * 350} />)}
+      {!reduceMotion &&
+        SCENE_PETALS.map((left, index) => <Petal key={left} left={left} delay={index * 350} />)}
       <Corner seatIndex={gift.fromSeat} side="left" />
       <Corner seatIndex={gift.toSeat} side="right" />
       <View style={styles.middle}>
         <View style={{ width: stage, height: stage }}>
           {!reduceMotion &&
-            hearts.map((left, index) => <RisingHeart key={left} left={left} delay={600 + index * 500} />)}
+            SCENE_HEARTS.map((left, index) => <Heart key={left} left={left} delay={600 + index * 500} />)}
           <OfferedBouquet size={stage} />
         </View>
         <View style={styles.caption}>

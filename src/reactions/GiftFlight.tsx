@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/theme/theme'
 import { GiftArt } from './art/GiftArt'
 import { type FlightPath, flightPath } from './flightPath'
 import { giftCaption } from './giftTexts'
-import type { TableGift } from './tableReactions'
+import type { TableGiftEvent } from './tableReactions'
 import { useTableReactions } from './useTableReactions'
 
 const FLIGHT_MS = 1050
@@ -24,7 +24,7 @@ const GIFT_SIZE = 64
 const BOX_WIDTH = 220
 
 /** A gift that flies from one seat to another, bursts in a ring of gold and says who sent it. */
-export function GiftFlight({ gift }: { gift: TableGift }) {
+export function GiftFlight({ gift }: { gift: TableGiftEvent }) {
   const { seats, seatNode } = useTableReactions()
   const size = useWindowDimensions()
   const [path, setPath] = useState<FlightPath | null>(null)
@@ -41,7 +41,7 @@ export function GiftFlight({ gift }: { gift: TableGift }) {
   )
 }
 
-type FlyingProps = { gift: TableGift; path: FlightPath; caption: string }
+type FlyingProps = { gift: TableGiftEvent; path: FlightPath; caption: string }
 
 function Flying({ gift, path: { from, to }, caption }: FlyingProps) {
   const { reduceMotion } = useTheme()

@@ -67,6 +67,7 @@ test.each([
   [{ kind: 'refused', reason: 'eclipse' }, 'The gift could not be sent. Nothing was spent.'],
   [{ kind: 'sent', balance: 900 }, 'The gift could not be sent. Nothing was spent.'],
   [sent, null],
+  [{ kind: 'sent', balance: 900, fromSeat: 0 }, null],
 ])('after the answer %o the player reads: %s', async (answer, message) => {
   const { store, post } = setUp()
   post.mockResolvedValue(answer)

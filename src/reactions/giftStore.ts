@@ -10,7 +10,7 @@ import {
 } from './catalogue'
 import { giftRefusal } from './refusals'
 import { createShownOnce } from './shownOnce'
-import type { GiftOutcome, GiftsInAir, TableGift } from './tableReactions'
+import type { GiftOutcome, GiftsInAir, TableGiftEvent } from './tableReactions'
 
 const SEEN_IDS = 60
 const MAX_GIFTS_IN_FLIGHT = 6
@@ -24,12 +24,14 @@ const tableGiftEventSchema = z.object({
   toSeat: seatIndex,
 })
 
+const parseTableGiftEvent = (payload: unknown) => tableGiftEventSchema.safeParse(payload).data
+
 const giftAnswerSchema = z.discriminatedUnion('kind', [
   z.object({
     kind: z.literal('sent'),
     balance: z.number(),
     fromSeat: z.number(),
-    relayed: z.unknown().transform(relayed => relayed !== false),
+    relayed: z.boolean().catch(true),
   }),
   z.object({ kind: z.literal('refused'), reason: z.string().transform(giftRefusal) }),
 ])
@@ -57,7 +59,7 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
   const timers = new Set<ReturnType<typeof setTimeout>>()
   let { enabled, canSend } = rights
   /** A gift that may have been paid. Under the same id the server never takes the points twice. */
-  let unanswered: Omit<TableGift, 'fromSeat'> | null = null
+  let unanswered: Omit<TableGiftEvent, 'fromSeat'> | null = null
 
   function after(delay: number, act: () => void) {
     const timer = setTimeout(() => {
@@ -67,7 +69,7 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
     timers.add(timer)
   }
 
-  function show(gift: TableGift) {
+  function show(gift: TableGiftEvent) {
     if (!enabled || !isNew(gift.id)) return
     setState(({ shown }) => ({ shown: [...shown, gift].slice(-MAX_GIFTS_IN_FLIGHT) }))
     after(gift.gift === SCENE_GIFT ? SCENE_SHOW_MS : GIFT_SHOW_MS, () =>
@@ -91,16 +93,15 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
     subscribe,
 
     receive(payload: unknown) {
-      const { data } = tableGiftEventSchema.safeParse(payload)
-      if (data) show(data)
+      const gift = parseTableGiftEvent(payload)
+      if (gift) show(gift)
     },
 
     async send(gift: GiftKey, toSeat: number): Promise<GiftOutcome> {
       const { sending, coolingDown } = getState()
       if (!enabled || !canSend || sending || coolingDown) return { kind: 'skipped' }
 
-      const again = unanswered?.gift === gift && unanswered.toSeat === toSeat
-      const id = again ? unanswered!.id : newId()
+      const id = unanswered?.gift === gift && unanswered.toSeat === toSeat ? unanswered.id : newId()
       unanswered = null
       setState({ sending: true })
       const outcome = await ask(gift, toSeat, id)

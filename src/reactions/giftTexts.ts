@@ -1,5 +1,5 @@
 import { t } from '@/messages'
-import type { GiftOutcome, ReactionSeat, TableGift } from './tableReactions'
+import type { GiftOutcome, ReactionSeat, TableGiftEvent } from './tableReactions'
 
 const NO_ANSWER = 'No answer from Tarvelo. Try the same gift again: it is never paid twice.'
 
@@ -22,8 +22,8 @@ type Seats = readonly Pick<ReactionSeat, 'seatIndex' | 'displayName'>[]
 const seatName = (seats: Seats, index: number) =>
   seats.find(({ seatIndex }) => seatIndex === index)?.displayName ?? ''
 
-export const giftCaption = (seats: Seats, { gift, fromSeat }: TableGift) =>
+export const giftCaption = (seats: Seats, { gift, fromSeat }: TableGiftEvent) =>
   t('reactions.giftFrom', { gift: t(`reactions.gift.${gift}`), from: seatName(seats, fromSeat) })
 
-export const sceneCaption = (seats: Seats, { fromSeat, toSeat }: TableGift) =>
+export const sceneCaption = (seats: Seats, { fromSeat, toSeat }: TableGiftEvent) =>
   t('reactions.scene', { from: seatName(seats, fromSeat), to: seatName(seats, toSeat) })

@@ -15,6 +15,8 @@ const tableReactionEventSchema = z.object({
 
 export type TableReactionEvent = z.infer<typeof tableReactionEventSchema>
 
+const parseTableReactionEvent = (payload: unknown) => tableReactionEventSchema.safeParse(payload).data
+
 type Rights = { enabled: boolean; canSend: boolean; viewerSeat: number | null }
 
 type Sources = Rights & {
@@ -77,8 +79,8 @@ export function createTableReactionsStore({ post, onShown, newId = reactionId, .
     subscribe,
 
     receive(payload: unknown) {
-      const { data } = tableReactionEventSchema.safeParse(payload)
-      if (enabled && data) show(data)
+      const reaction = parseTableReactionEvent(payload)
+      if (enabled && reaction) show(reaction)
     },
 
     /** False when the reaction did not go out. */

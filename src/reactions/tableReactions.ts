@@ -20,9 +20,9 @@ export type ReactionBubbles = {
   shown: Readonly<Record<number, ShownReaction | undefined>>
 }
 
-export type TableGift = { fromSeat: number; gift: GiftKey; id: string; toSeat: number }
+export type TableGiftEvent = { fromSeat: number; gift: GiftKey; id: string; toSeat: number }
 
-export type GiftsInAir = { coolingDown: boolean; sending: boolean; shown: readonly TableGift[] }
+export type GiftsInAir = { coolingDown: boolean; sending: boolean; shown: readonly TableGiftEvent[] }
 
 export type GiftOutcome =
   | { kind: 'sent'; balance: number; fromSeat: number; relayed: boolean }

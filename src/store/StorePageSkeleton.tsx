@@ -3,7 +3,7 @@ import { t } from '@/messages'
 import { SkeletonBlock, SkeletonGroup } from '@/ui/feedback/Skeleton'
 import { cellWidth } from './shelf/layout'
 import { useStoreColumn } from './shelf/useStoreColumn'
-import type { StoreTab } from './storeTabs'
+import type { StoreTab } from './pages'
 
 const grids = {
   characters: { columns: 2, height: 312, gap: 12 },

@@ -9,8 +9,8 @@ import { StoreShelf } from './counter/StoreShelf'
 import { GiftShelf } from './gifts/GiftShelf'
 import { useStoreColumn } from './shelf/useStoreColumn'
 import { StorePageSkeleton } from './StorePageSkeleton'
-import { StoreTabStrip } from './StoreTabStrip'
-import { STORE_TABS, type StoreTab, storeTabLabel } from './storeTabs'
+import { StoreTabs } from './StoreTabs'
+import { STORE_TABS, type StoreTab, storeTabLabel } from './pages'
 import { useStoreTab } from './useStoreTab'
 
 export function StoreScreen() {
@@ -31,7 +31,7 @@ export function StoreScreen() {
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <View style={[styles.tabs, { paddingTop: top + 8, paddingHorizontal: inset }]}>
-        <StoreTabStrip value={tab} onChange={setTab} />
+        <StoreTabs value={tab} onChange={setTab} />
       </View>
       <TabPager
         pages={STORE_TABS}

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router'
 import { useState } from 'react'
 import { usePageLink } from '@/ui/shell/usePageLink'
-import { DEFAULT_STORE_TAB, linkedStoreTab, readStoreTab, type StoreTab } from './storeTabs'
+import { DEFAULT_STORE_TAB, linkedStoreTab, readStoreTab, type StoreTab } from './pages'
 
 /** Outlives the screen, but not the application. */
 let rememberedTab = DEFAULT_STORE_TAB

@@ -23,6 +23,8 @@ type Props = {
   children?: ReactNode
   /** The player's own hand and controls: under the stage, or beside it in a low window. */
   dock?: ReactNode
+  /** The game lays itself out for a low window, with the dock under the stage. */
+  ownLandscape?: boolean
   /** The button for reactions and gifts. */
   express?: ReactNode
   expressAlign?: ExpressAlign
@@ -37,14 +39,14 @@ export function TableLayout({
   topBar,
   children,
   dock,
+  ownLandscape = false,
   express,
   expressAlign = 'center',
   overlay,
 }: Props) {
   const insets = useSafeAreaInsets()
   const { low, dockWidth } = useTableShape()
-  // Rami is made to be played sideways, and lays itself out for that.
-  const aside = low && game !== 'rami' && Boolean(dock)
+  const aside = low && !ownLandscape && Boolean(dock)
   const [scene, setScene] = useState<Rect | null>(null)
   const [stage, setStage] = useState<Rect | null>(null)
   const [dockBox, setDockBox] = useState<Rect | null>(null)

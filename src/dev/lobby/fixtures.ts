@@ -2,10 +2,16 @@ import { defaultLaunchRules } from '@/model/launchDefaults'
 import type { GamePointsSummary } from '@/model/points/gamePoints'
 import { getDefaultRoomName } from '@/model/roomName'
 import type { RoomSummary } from '@/model/roomSummary'
-import { previewFillSeat, previewRoomId, previewSeat } from '../tables/previewSeats'
+import {
+  previewFillSeat,
+  previewOpponentId,
+  previewRoomId,
+  previewSeat,
+  previewViewerId,
+} from '../tables/previewSeats'
 
-export const previewHostId = '7a6e0000-0000-4000-8000-000000000001'
-export const previewGuestId = '7a6e0000-0000-4000-8000-000000000002'
+export const previewHostId = previewViewerId
+export const previewGuestId = previewOpponentId
 
 const player = (displayName: string, avatarColor: string) => ({
   displayName,

@@ -22,8 +22,6 @@ export type TableScene<Snapshot> = {
   deal?: DealState
   loadFailed?: boolean
   realtime?: RealtimeStatus
-  /** A player whose phone is not at the table. */
-  awayUserId?: string
   /** The ticket of a viewer who only watches. */
   watch?: (now: number) => SpectateRequest
   spectators?: (now: number) => RoomSpectatorRequest[]

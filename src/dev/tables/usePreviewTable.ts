@@ -70,9 +70,7 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
       respondingId: null,
     },
     reactions,
-    onlineUserIds: new Set(
-      room.seats.flatMap(({ userId }) => userId ?? []).filter(id => id !== scene.awayUserId),
-    ),
+    onlineUserIds: new Set(room.seats.flatMap(({ userId }) => userId ?? [])),
     realtime: scene.realtime ?? 'live',
   }
 }

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AuthProvider } from '@/core/auth'
+import { people, seatsOf } from '@/dev/tables/previewSeats'
+import { usePreviewReactions } from '@/dev/tables/usePreviewReactions'
 import { GiftArt } from '@/reactions/art/GiftArt'
 import { ReactionArt } from '@/reactions/art/ReactionArt'
 import {
@@ -17,7 +19,6 @@ import { TableReactionsProvider } from '@/reactions/useTableReactions'
 import { Avatar } from '@/ui/controls/Avatar'
 import { Felt } from '@/ui/felt/Felt'
 import { Sample, Samples } from '../Samples'
-import { sampleExchange } from '../tables/sampleExchange'
 
 const asked = new URLSearchParams(window.location.search)
 const size = Number(asked.get('size') ?? 64)
@@ -25,19 +26,23 @@ const animate = !asked.has('still')
 
 let lastId = 0
 const from = () => ({ id: `sample-${++lastId}` })
-const react = (emoji: ReactionKey) => {
-  for (const seatIndex of [1, 2, 3]) sampleExchange.receive({ ...from(), emoji, seatIndex })
-}
-const give = (gift: GiftKey) => sampleExchange.receiveGift({ ...from(), gift, fromSeat: 1, toSeat: 2 })
+
+const longName = { ...people.khadija, displayName: 'Nour El Houda Chebbi-Trabelsi' }
+const seats = seatsOf(people.viewer, people.opponent, longName, people.hatem)
 
 /**
  * Every reaction and gift: `?page=reactions&size=120&still`. Pressed, a reaction shows at two seats and in the row
  * for seats without a place, and a gift flies from the first to the second. The button is the players' own.
  */
 export default function Reactions() {
+  const reactions = usePreviewReactions({ game: 'belote', seats, viewerSeat: 0 })
+  const react = (emoji: ReactionKey) => {
+    for (const seatIndex of [1, 2, 3]) reactions.receive({ ...from(), emoji, seatIndex })
+  }
+  const give = (gift: GiftKey) => reactions.receiveGift({ ...from(), gift, fromSeat: 1, toSeat: 2 })
   return (
     <AuthProvider>
-      <TableReactionsProvider value={sampleExchange}>
+      <TableReactionsProvider value={reactions}>
         <View style={{ flex: 1 }}>
           <Seats />
           <Samples title="Reactions and gifts">
@@ -74,7 +79,7 @@ export default function Reactions() {
 
 const Seats = () => (
   <Felt style={styles.felt}>
-    {sampleExchange.seats.slice(1, 3).map(({ seatIndex, displayName, avatarColor }) => (
+    {seats.slice(1, 3).map(({ seatIndex, displayName, avatarColor }) => (
       <View key={seatIndex}>
         <Avatar name={displayName} color={avatarColor} size={40} />
         <SeatReaction seatIndex={seatIndex} size={40} />

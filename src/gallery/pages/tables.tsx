@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSettings } from '@/core/settings'
 import { isGameKey } from '@/model/games'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
-import { EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
 import { disabledTableReactions } from '@/reactions/tableReactions'
 import { TableReactionsProvider } from '@/reactions/useTableReactions'
 import { ActionDock } from '@/table/ActionDock'
@@ -18,6 +17,7 @@ import { finishedActions } from '@/table/results/tableActions'
 import { TableResultSheet } from '@/table/results/TableResultSheet'
 import { TableLayout } from '@/table/TableLayout'
 import { TableTopBar } from '@/table/TableTopBar'
+import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
@@ -57,8 +57,7 @@ export default function Tables() {
 }
 
 function Table() {
-  const { width, height } = useWindowDimensions()
-  const low = height < 480
+  const { dockWidth } = useTableShape()
   const [deal, setDeal] = useState(0)
   const [chosen, setChosen] = useState<string | null>(null)
   const [expired, setExpired] = useState(0)
@@ -72,7 +71,7 @@ function Table() {
     return () => clearInterval(dealing)
   }, [])
 
-  const seats = sampleSeats({ game, players, turn, longNames, low })
+  const seats = sampleSeats({ game, players, turn, longNames })
   const local = seats[0]
   const timer = { durationSeconds: 30, expiresAt, onExpire: () => setExpired(times => times + 1) }
   const seatsAt = (place: Place) =>
@@ -80,12 +79,7 @@ function Table() {
       .filter(seat => seat.place === place)
       .map(seat => (
         <View key={seat.seatIndex} style={styles.seat}>
-          <SampleSeat
-            seat={seat}
-            timer={timer}
-            deck={game === 'rami' || low ? null : deck}
-            showName={longNames}
-          />
+          <SampleSeat seat={seat} timer={timer} deck={game === 'rami' ? null : deck} showName={longNames} />
         </View>
       ))
   const heading = local.isActive ? 'Your turn' : `${seats[turn].name} is playing`
@@ -95,7 +89,6 @@ function Table() {
       game={game}
       players={players}
       express={<SampleExpress />}
-      expressAlign={low ? 'end' : 'center'}
       topBar={
         <TableTopBar
           title="Café El Medina"
@@ -127,23 +120,21 @@ function Table() {
         />
       }
       dock={
-        <View style={low ? styles.lowDock : styles.dock}>
+        <>
           <LocalSeat seat={local} timer={timer} />
-          {!low && (
-            <ExpressAvoid>
-              <Text variant="smallStrong" tone="tableMuted" align="center">
-                {local.isActive ? 'Choose a card to play.' : ' '}
-              </Text>
-            </ExpressAvoid>
-          )}
+          <ExpressAvoid>
+            <Text variant="smallStrong" tone="tableMuted" align="center">
+              {local.isActive ? 'Choose a card to play.' : ' '}
+            </Text>
+          </ExpressAvoid>
           {deck ? (
-            <ExpressAvoid style={low && styles.lowHand}>
+            <ExpressAvoid>
               <HandFan
                 key={deal}
                 deck={deck}
                 cards={fanCards(hands[game], local.isActive, chosen)}
-                maxWidth={Math.min(width - (low ? 200 : 20), 620)}
-                spreadDegrees={deck === 'chkobba' ? 4 : 3}
+                maxWidth={Math.min(dockWidth - 40, 620)}
+                spreadDegrees={{ chkobba: 4, belote: 3, rami: 1 }[deck]}
                 deal={deck === 'chkobba' ? 'drop' : 'rise'}
                 locked={!local.isActive}
                 onPressCard={id => setChosen(id === chosen ? null : id)}
@@ -159,7 +150,7 @@ function Table() {
               </ActionDock>
             </ExpressAvoid>
           )}
-        </View>
+        </>
       }
       overlay={
         <TableResultSheet
@@ -193,12 +184,8 @@ function Table() {
         />
       }
     >
-      {!low && (
-        <>
-          <View style={styles.top}>{seatsAt('top')}</View>
-          <TurnHeading text={heading} />
-        </>
-      )}
+      <View style={styles.top}>{seatsAt('top')}</View>
+      <TurnHeading text={heading} />
       <View style={styles.middle}>
         <Side>{seatsAt('left')}</Side>
         <SampleMiddle game={game} players={players} />
@@ -225,8 +212,5 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 8, paddingTop: 20 },
   seat: { flexShrink: 1 },
-  dock: { gap: 8 },
-  lowDock: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: EXPRESS_SIDE_ROOM },
-  lowHand: { flex: 1 },
   side: { gap: 6, minWidth: 56, alignItems: 'center', zIndex: 1 },
 })

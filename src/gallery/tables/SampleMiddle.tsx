@@ -75,9 +75,9 @@ function Trick(room: Room) {
   )
 }
 
-function PilesAndMelds({ width, height }: Room) {
+function PilesAndMelds() {
   return (
-    <View style={[styles.melds, width > height && { flexDirection: 'row' }]}>
+    <View style={styles.melds}>
       <View style={[styles.row, { gap: 14 }]}>
         <PlayingCard back deck="rami" rank="" suit="" width={46} />
         <PlayingCard deck="rami" rank="6" suit="d" width={46} rotation={3} glow />
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  melds: { alignItems: 'center', gap: 12 },
+  melds: { maxWidth: 300, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 6, rowGap: 8 },
   row: { flexDirection: 'row' },
 })

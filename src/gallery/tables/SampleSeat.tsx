@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   fan: { flexDirection: 'row' },
   pile: { alignItems: 'center', marginVertical: -4 },
   // A long name must not push the express button up over the cards.
-  local: { alignSelf: 'flex-start', maxWidth: '38%' },
+  local: { alignSelf: 'flex-start', maxWidth: '36%' },
 })

@@ -12,13 +12,9 @@ const places: Record<number, Place[]> = {
   4: ['local', 'right', 'top', 'left'],
 }
 
-/** Rami keeps the sides free for melds; a low table has no room for anybody at the top. */
-const placesAt = ({ game, players, low }: Options): Place[] =>
-  places[players].map(place => {
-    if (place === 'local') return place
-    if (low) return place === 'top' ? 'left' : place
-    return game === 'rami' ? 'top' : place
-  })
+/** Rami keeps the sides free for melds. */
+const placesAt = ({ game, players }: Options): Place[] =>
+  places[players].map(place => (game === 'rami' && place !== 'local' ? 'top' : place))
 
 const people = [
   { name: 'Yasmine', avatarColor: 'bg-olive', avatarUrl: null },
@@ -29,12 +25,12 @@ const people = [
 
 const longNames = [
   'Yasmine Ben Abdelkader T',
-  'Mohamed Amine El Mestiri',
+  '🦁🇹🇳 Hamma El Mestiri 🔥',
   'عبد الرحمان بن عبد العزيز',
   'Wwwwwwwwwwwwwwwwwwwwwwww',
 ]
 
-type Options = { game: GameKey; players: number; turn: number; longNames: boolean; low: boolean }
+type Options = { game: GameKey; players: number; turn: number; longNames: boolean }
 
 export const sampleSeats = (options: Options): SampleSeat[] =>
   placesAt(options).map((place, seatIndex) => ({

@@ -36,6 +36,7 @@ test.each([
   [2, 4, [3, 0, 1], ['left', 'top', 'right']],
   [0, 3, [1, 2], ['top-left', 'top-right']],
   [1, 2, [0, 1], ['top', 'bottom']],
+  [1, 2, [1, 3], ['bottom', 'top']],
 ])('from seat %i of %i the seats %j sit %j', (viewer, players, seats, positions) => {
   expect(seats.map(seat => getRamiSeatPosition(seat, viewer, players))).toEqual(positions)
 })

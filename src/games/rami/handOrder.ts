@@ -9,7 +9,7 @@ export type RamiHandOrder = {
 }
 export type RamiSortMode = 'suit' | 'rank'
 
-/** Black and red take turns, so that neighbouring suits are easily told apart. */
+/** Not the deck's order: a sorted hand begins with clubs and ends with its Jokers. */
 const shownSuits = ['c', 'd', 'h', 's', 'j']
 
 export const ramiDealKey = ({ createdAt, id, roundNumber }: RamiMatch): string =>
@@ -90,10 +90,12 @@ export type RamiSeatPosition = 'bottom' | 'top' | 'top-left' | 'top-right' | 'le
 
 /** Around the table from the viewer, the next player on the left. */
 const positions: Record<number, RamiSeatPosition[]> = {
-  2: ['bottom', 'top'],
   3: ['bottom', 'top-left', 'top-right'],
   4: ['bottom', 'left', 'top', 'right'],
 }
 
-export const getRamiSeatPosition = (seat: number, viewerSeat: number, players: number): RamiSeatPosition =>
-  positions[players][(seat - viewerSeat + players) % players]
+export function getRamiSeatPosition(seat: number, viewerSeat: number, players: number): RamiSeatPosition {
+  if (seat === viewerSeat) return 'bottom'
+  // Two players face each other, whichever two seats they hold.
+  return players === 2 ? 'top' : positions[players][(seat - viewerSeat + players) % players]
+}

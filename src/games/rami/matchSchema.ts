@@ -44,7 +44,7 @@ export const ramiMeldSchema = z.object({
 })
 export type RamiMeld = z.infer<typeof ramiMeldSchema>
 
-/** These three go by the seat's index as text. */
+/** These two go by the seat's index as text. */
 export const ramiHandsSchema = z.record(z.string(), cardsSchema)
 export const ramiScoresSchema = z.record(z.string(), countSchema)
 export type RamiHands = z.infer<typeof ramiHandsSchema>

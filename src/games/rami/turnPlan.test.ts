@@ -54,6 +54,12 @@ test.each<[...Case, string]>([
     'Choose a valid Joker replacement.',
   ],
   [
+    'that takes a natural card to which its owner gave a value',
+    { melds: ["5h 6h 7h'=7h"] },
+    trade('m0', "7h'", '7h'),
+    'Choose a valid Joker replacement.',
+  ],
+  [
     'with the wrong suit for a Joker',
     { melds: ['5d 6d *=7d'] },
     trade('m0', '*', '7s'),
@@ -71,6 +77,12 @@ test.each<[...Case, string]>([
     {},
     { lay: ['7h 7s 7d'], discard: '7d' },
     'That discard is not in your hand.',
+  ],
+  [
+    'that throws the discard it picked up',
+    { turnDraw: { cardId: '0-d-2', source: 'discard', discardSeat: 1 } },
+    { discard: '2d' },
+    'You cannot return the discard you just picked up.',
   ],
   ['that throws a Joker', { hands: ['* 2d', '3h'] }, { discard: '*' }, 'A Joker cannot be discarded.'],
   [

@@ -109,7 +109,7 @@ type Arranged = ({ ok: true } & Arrangement) | Refusal
 function tradeJokers({ hand, melds }: Arrangement, plan: RamiTurnPlan): Arranged {
   for (const { jokerCardId, meldId, naturalCardId } of plan.replacements) {
     const meld = melds.find(({ id }) => id === meldId)
-    const joker = meld?.cards.find(({ id }) => id === jokerCardId)
+    const joker = meld?.cards.find(card => card.id === jokerCardId && !isNaturalCard(card))
     const { [jokerCardId]: value, ...jokerAssignments } = meld?.jokerAssignments ?? {}
     const natural = hand.find(({ id }) => id === naturalCardId)
     if (!meld || !joker || !value || !natural || !isNaturalCard(natural)) {

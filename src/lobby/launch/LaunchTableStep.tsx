@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { getPlayerCountOptions } from '@/model/launchDefaults'
+import { formatPoints } from '@/model/points/formatPoints'
 import { Field } from '@/ui/controls/Field'
 import { OptionChips } from '@/ui/controls/OptionChips'
 import { Text } from '@/ui/controls/Text'
@@ -52,7 +53,7 @@ export function LaunchTableStep({ game, form }: Props) {
         />
         {balance !== null && (
           <Text variant="small" tone="subtle">
-            {`You have ${balance.toLocaleString('en-US')} game points.`}
+            {`You have ${formatPoints(balance)} game points.`}
           </Text>
         )}
       </StepSection>

@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { isShortOfEveryStake, type StakeTierView, stakeTierViews } from '@/model/points/stakeChoice'
 import { ariaState } from '@/ui/controls/ariaState'
 import { Icon } from '@/ui/controls/Icon'
@@ -42,10 +43,10 @@ type CardProps = { tier: StakeTierView; selected: boolean; onChoose: () => void 
 
 function StakeCard({ tier: { stake, payout, short, locked }, selected, onChoose }: CardProps) {
   const { colors } = useTheme()
-  const amount = stake.toLocaleString('en-US')
+  const amount = formatPoints(stake)
   const caption = locked
-    ? t('points.stakeShort', { points: short.toLocaleString('en-US') })
-    : t('points.stakeWin', { payout: payout.toLocaleString('en-US') })
+    ? t('points.stakeShort', { points: formatPoints(short) })
+    : t('points.stakeWin', { payout: formatPoints(payout) })
   const look = selected
     ? { backgroundColor: colors.goldSoft, borderColor: colors.gold }
     : { backgroundColor: colors.card, borderColor: colors.line }

@@ -5,7 +5,7 @@ import type { GameKey } from '@/model/games'
 import { ruleFieldsFor } from '@/model/ruleFields'
 import { ErrorText } from '../ErrorText'
 import { MatchLengthChoice } from './MatchLengthChoice'
-import { RuleRows } from './RuleRows'
+import { RuleFields } from './RuleFields'
 import { StepSection } from './StepSection'
 
 type Props = {
@@ -33,7 +33,7 @@ export function HouseRulesEditor({ game, rules, targetPlayers, onRulesChange, er
         description={t('launch.houseRulesDescription')}
       >
         {error && <ErrorText>{t(error)}</ErrorText>}
-        <RuleRows
+        <RuleFields
           game={game}
           rows={ruleFieldsFor(game, targetPlayers) ?? []}
           rules={rules}

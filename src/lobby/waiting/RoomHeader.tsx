@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { getGame } from '@/model/games'
 import { payoutForStake } from '@/model/points/economy'
+import { formatPoints } from '@/model/points/formatPoints'
 import { stakeBadge, viewerStake } from '@/model/points/tableStake'
 import { roomStatusLabel } from '@/model/rooms/roomLife'
 import type { RoomSummary } from '@/model/roomSummary'
@@ -68,12 +69,12 @@ function Banner({ room, stake }: { room: RoomSummary; stake: number }) {
 }
 
 function StakeLine({ stake, affordable }: { stake: number; affordable: boolean }) {
-  const amount = stake.toLocaleString('en-US')
+  const amount = formatPoints(stake)
   return affordable ? (
     <Text variant="small" tone="subtle">
       {t('points.rankedSeatHint', {
         stake: amount,
-        payout: payoutForStake(stake).toLocaleString('en-US'),
+        payout: formatPoints(payoutForStake(stake)),
       })}
     </Text>
   ) : (

@@ -6,7 +6,6 @@ import { OptionChips } from '@/ui/controls/OptionChips'
 import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
 import { matchmakingSizes } from '../queue/queueRules'
-import { gameName } from '../search/SearchPanel'
 import { TierCards } from './TierCards'
 
 type Props = {
@@ -31,7 +30,7 @@ export function PlaySheetView({ game, visible, onClose, search, ...choices }: Pr
     <Sheet
       visible={visible}
       onClose={onClose}
-      title={t('matchmaking.title', { game: gameName(game) })}
+      title={t('matchmaking.title', { game: t(`game.${game}`) })}
       description={t(search ? 'matchmaking.searchingHint' : 'matchmaking.description')}
     >
       {search || <TableChoice game={game} {...choices} />}

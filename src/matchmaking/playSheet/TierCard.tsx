@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { ariaState } from '@/ui/controls/ariaState'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
@@ -28,8 +29,8 @@ type Props = {
 export function TierCard({ card, busy, fill, onPlay }: Props) {
   const { from, to, ink, ring, band } = looks[card.name]
   const name = t(`points.tier.${card.name}`)
-  const reward = card.payout.toLocaleString('en-US')
-  const stake = t('points.tierStake', { stake: card.stake.toLocaleString('en-US') })
+  const reward = formatPoints(card.payout)
+  const stake = t('points.tierStake', { stake: formatPoints(card.stake) })
   return (
     <View
       style={[
@@ -70,9 +71,7 @@ export function TierCard({ card, busy, fill, onPlay }: Props) {
 type PlayProps = Pick<Props, 'card' | 'busy' | 'onPlay'> & { name: string; stake: string }
 
 function PlayStake({ card: { locked, short }, busy, name, stake, onPlay }: PlayProps) {
-  const label = locked
-    ? t('points.stakeShort', { points: short.toLocaleString('en-US') })
-    : t('points.tierPlay')
+  const label = locked ? t('points.stakeShort', { points: formatPoints(short) }) : t('points.tierPlay')
   const disabled = busy || locked
   return (
     <Pressable

@@ -7,7 +7,7 @@ import { rimTurning, spinning } from './searchMotion'
 
 export const CHAIR_SIZE = 56
 
-const faces = [
+const REEL_FACES = [
   { color: 'bg-olive', letter: 'M' },
   { color: 'bg-red', letter: 'S' },
   { color: 'bg-blue', letter: 'A' },
@@ -19,11 +19,11 @@ const faces = [
 /** Who will sit here? Faces pass until somebody does. `index` counts the open chairs. */
 export function OpenChair({ index }: { index: number }) {
   const { reduceMotion } = useTheme()
-  const stillFace = { transform: [{ translateY: -(index % faces.length) * CHAIR_SIZE }] }
+  const stillFace = { transform: [{ translateY: -(index % REEL_FACES.length) * CHAIR_SIZE }] }
   return (
     <View aria-hidden style={styles.chair}>
       <Animated.View style={[styles.reel, reduceMotion ? stillFace : spinning(index)]}>
-        {[...faces, faces[0]].map(({ color, letter }, place) => (
+        {[...REEL_FACES, REEL_FACES[0]].map(({ color, letter }, place) => (
           <View key={place} style={[styles.face, { backgroundColor: avatarColor(color) }]}>
             <Text allowFontScaling={false} style={styles.letter}>
               {letter}

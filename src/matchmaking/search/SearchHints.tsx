@@ -6,7 +6,7 @@ import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { hinting } from './searchMotion'
 
-const hints = [
+const SEARCH_HINTS = [
   'matchmaking.searchingHint',
   'matchmaking.hintCafe',
   'matchmaking.hintShuffle',
@@ -20,20 +20,20 @@ export function SearchHints() {
   const { reduceMotion } = useTheme()
   const [shown, setShown] = useState(0)
   useEffect(() => {
-    const timer = setInterval(() => setShown(hint => (hint + 1) % hints.length), HINT_MS)
+    const timer = setInterval(() => setShown(hint => (hint + 1) % SEARCH_HINTS.length), HINT_MS)
     return () => clearInterval(timer)
   }, [])
 
   return (
-    <View accessible accessibilityRole="text" accessibilityLabel={t(hints[0])} style={styles.hints}>
+    <View accessible accessibilityRole="text" accessibilityLabel={t(SEARCH_HINTS[0])} style={styles.hints}>
       <Animated.View key={shown} aria-hidden style={!reduceMotion && hinting}>
-        <SearchHint text={t(hints[shown])} />
+        <HintLine text={t(SEARCH_HINTS[shown])} />
       </Animated.View>
     </View>
   )
 }
 
-export const SearchHint = ({ text }: { text: string }) => (
+export const HintLine = ({ text }: { text: string }) => (
   <Text variant="small" align="center" style={styles.hint}>
     {text}
   </Text>

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
-import { getGame } from '@/model/games'
 import { payoutForStake } from '@/model/points/economy'
+import { formatPoints } from '@/model/points/formatPoints'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { TableTop } from '@/table/scene/TableTop'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
-import { SearchHint, SearchHints } from './SearchHints'
+import { HintLine, SearchHints } from './SearchHints'
 import { SearchingDots } from './SearchingDots'
 import { type SearchPhase, searchHeadline } from './searchPhase'
 import { SearchRadar } from './SearchRadar'
@@ -41,7 +41,7 @@ export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
       contentStyle={[styles.content, compact && styles.compact]}
     >
       <Text variant="eyebrow" style={styles.game}>
-        {gameName(room.game)}
+        {t(`game.${room.game}`)}
       </Text>
       {!lost && <SearchRadar searching={phase === 'searching'} />}
       <Copy {...search} />
@@ -53,11 +53,6 @@ export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
       {leaveError && <Problem text={leaveError} />}
     </TableTop>
   )
-}
-
-export function gameName(game: string): string {
-  const entry = getGame(game)
-  return entry ? t(entry.nameKey) : game
 }
 
 function Copy({ phase, room, visibleSeats }: SearchPanelProps) {
@@ -78,9 +73,7 @@ function Copy({ phase, room, visibleSeats }: SearchPanelProps) {
         </Text>
       </View>
       {phase === 'searching' && <SearchHints />}
-      {phase === 'seating' && room.status !== 'playing' && (
-        <SearchHint text={t('matchmaking.searchingHint')} />
-      )}
+      {phase === 'seating' && room.status !== 'playing' && <HintLine text={t('matchmaking.searchingHint')} />}
     </View>
   )
 }
@@ -91,8 +84,8 @@ function StakePill({ stake }: { stake: number }) {
       <Icon name="coins" size={16} color={feltAccents.gold} />
       <Text variant="smallStrong" tone="cream">
         {t('matchmaking.stakeLine', {
-          stake: stake.toLocaleString('en-US'),
-          payout: payoutForStake(stake).toLocaleString('en-US'),
+          stake: formatPoints(stake),
+          payout: formatPoints(payoutForStake(stake)),
         })}
       </Text>
     </View>

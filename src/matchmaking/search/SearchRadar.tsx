@@ -12,7 +12,7 @@ const SIZE = 128
 const DISC = 104
 
 /** Each lights up, after its delay, just behind the beam. Places are shares of the radar. */
-const blips = [
+const BLIPS = [
   { delay: 350, x: 0.66, y: 0.24 },
   { delay: 950, x: 0.74, y: 0.6 },
   { delay: 1_600, x: 0.34, y: 0.72 },
@@ -23,13 +23,13 @@ const blips = [
 export function SearchRadar({ searching }: { searching: boolean }) {
   const still = useTheme().reduceMotion
   return (
-    <View aria-hidden pointerEvents="none" style={styles.radar}>
+    <View aria-hidden style={styles.radar}>
       {searching && (still ? <View style={[styles.ring, styles.stillRing]} /> : <Sonar />)}
       <View style={styles.disc} />
-      {searching && <Beam still={still} />}
+      {searching && <Sweep still={still} />}
       {searching &&
         !still &&
-        blips.map(({ delay, x, y }) => (
+        BLIPS.map(({ delay, x, y }) => (
           <Animated.View
             key={delay}
             style={[styles.blip, { left: SIZE * x - 4, top: SIZE * y - 4 }, blinking(delay)]}
@@ -47,7 +47,7 @@ const Sonar = () =>
     <Animated.View key={delay} style={[styles.ring, styles.unseen, swelling(delay)]} />
   ))
 
-function Beam({ still }: { still: boolean }) {
+function Sweep({ still }: { still: boolean }) {
   return (
     <Animated.View style={[styles.beam, !still && sweeping]}>
       <Svg width={DISC} height={DISC}>
@@ -73,7 +73,7 @@ function rimPoint(degrees: number): string {
 }
 
 const styles = StyleSheet.create({
-  radar: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  radar: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   ring: {
     position: 'absolute',
     inset: 20,

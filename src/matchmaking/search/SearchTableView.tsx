@@ -5,7 +5,7 @@ import { t } from '@/messages'
 import type { ExitConfirm } from '@/table/LeaveQuestion'
 import { TABLE_ROOM } from '@/table/scene/sceneBackgrounds'
 import { TableTopBar } from '@/table/TableTopBar'
-import { gameName, SearchPanel, type SearchPanelProps } from './SearchPanel'
+import { SearchPanel, type SearchPanelProps } from './SearchPanel'
 
 type Props = Omit<SearchPanelProps, 'compact'> & {
   onExit: () => void
@@ -20,7 +20,7 @@ export function SearchTableView({ onExit, exitConfirm, onRules, ...search }: Pro
     <View style={styles.room}>
       <StatusBar style="light" />
       <TableTopBar
-        title={gameName(search.room.game)}
+        title={t(`game.${search.room.game}`)}
         exitLabel={t(search.phase === 'lost' ? 'nav.home' : 'matchmaking.leave')}
         onExit={onExit}
         exitConfirm={exitConfirm}

@@ -1,7 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { AppError } from '@/core/errors'
 import type { MatchmakingPollRow } from '../queue/queueRequests'
-import { createMatchmakingPoller, localFillAt, type MatchmakingPollState } from './matchmakingPoller'
+import {
+  atDeadline,
+  createMatchmakingPoller,
+  localFillAt,
+  type MatchmakingPollState,
+} from './matchmakingPoller'
 
 const serverStart = Date.parse('2026-11-13T20:00:00Z')
 const deviceStart = serverStart + 3_600_000
@@ -101,4 +106,14 @@ test('other failures pass unseen', async () => {
 test('a fill time is as sent when nobody knows how the clocks differ', () => {
   expect(localFillAt({ fill_at: serverTime(10), server_now: 'soon' }, deviceStart)).toBe(serverStart + 10_000)
   expect(localFillAt({ fill_at: null, server_now: serverTime(0) }, deviceStart)).toBeNull()
+})
+
+test('a deadline passes by the clock, also when its timer comes early', () => {
+  const passed = vi.fn()
+  atDeadline(deviceStart + 2000, passed)
+  vi.setSystemTime(deviceStart - 5)
+  vi.advanceTimersByTime(2000)
+  expect(passed).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(5)
+  expect(passed).toHaveBeenCalledOnce()
 })

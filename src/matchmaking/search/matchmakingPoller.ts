@@ -118,6 +118,17 @@ export function localFillAt(
 export const searchDeadline = (fillAtLocal: number | null, roomFillAt: string | null): number | null =>
   fillAtLocal ?? parseInstant(roomFillAt)
 
+/** Calls back once the clock reads the deadline, which a timer alone may miss by a moment. Gives the way to cancel. */
+export function atDeadline(deadline: number, passed: () => void): () => void {
+  const wait = () => setTimeout(check, deadline - Date.now())
+  let timer = wait()
+  function check() {
+    if (Date.now() < deadline) timer = wait()
+    else passed()
+  }
+  return () => clearTimeout(timer)
+}
+
 function parseInstant(text: string | null): number | null {
   const instant = Date.parse(text ?? '')
   return Number.isNaN(instant) ? null : instant

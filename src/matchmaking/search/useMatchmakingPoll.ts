@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 import { useAppActive } from '@/ui/feedback/useAppActive'
 import { pollMatchmaking } from '../queue/queueRequests'
 import {
+  atDeadline,
   createMatchmakingPoller,
   idlePollState,
   type MatchmakingPollState,
@@ -36,10 +37,6 @@ export function useMatchmakingPoll({ code, enabled }: { code: string; enabled: b
 /** Turns true by itself when the time has come. */
 export const useDeadlinePassed = (deadline: number | null): boolean =>
   useSyncExternalStore(
-    passed => {
-      if (deadline === null) return () => {}
-      const timer = setTimeout(passed, deadline - Date.now())
-      return () => clearTimeout(timer)
-    },
+    passed => (deadline === null ? () => {} : atDeadline(deadline, passed)),
     () => deadline !== null && deadline <= Date.now(),
   )

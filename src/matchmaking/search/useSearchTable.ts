@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import { pointsKeys } from '@/model/points/gamePoints'
-import { seatStakePoints } from '@/model/points/tableStake'
+import { rememberedStake } from '@/model/points/tableStake'
 import { exitErrorKey } from '@/model/rooms/roomOperations'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
@@ -82,7 +82,7 @@ export function useSearchTable({ room, userId, onLeft, onRefresh, onSeated }: Op
 
 function useLastStake(room: RoomSummary, userId: string): number {
   const [last, setLast] = useState(room.stakePoints)
-  const stake = seatStakePoints(room, userId) ?? last
+  const stake = rememberedStake(last, room, userId)
   if (stake !== last) setLast(stake)
   return stake
 }

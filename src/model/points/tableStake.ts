@@ -1,5 +1,6 @@
 import { t } from '@/messages'
 import type { RoomSummary } from '../roomSummary'
+import { formatPoints } from './formatPoints'
 
 type StakedRoom = Pick<RoomSummary, 'stakePoints' | 'seats'>
 type UserId = string | null | undefined
@@ -14,7 +15,7 @@ export const viewerStake = (room: StakedRoom, userId: UserId): number =>
   seatStakePoints(room, userId) ?? room.stakePoints
 
 /** Goes on showing the stake of a player whose seat is no longer there. */
-export const rememberedStake = (remembered: number | null, room: StakedRoom, userId: UserId): number | null =>
+export const rememberedStake = (remembered: number, room: StakedRoom, userId: UserId): number =>
   seatStakePoints(room, userId) ?? remembered
 
 /** Who sits has paid. While the balance is unknown, the server decides. */
@@ -23,7 +24,7 @@ export const canAffordSeat = (
   { seated, gamePoints }: { seated: boolean; gamePoints: number | null },
 ): boolean => room.stakePoints === 0 || seated || gamePoints === null || gamePoints >= room.stakePoints
 
-export const stakeBadge = (stake: number) => t('points.rankedBadge', { stake: stake.toLocaleString('en-US') })
+export const stakeBadge = (stake: number) => t('points.rankedBadge', { stake: formatPoints(stake) })
 
 type OwnTable = { gameName: string; matchmade: boolean; name: string; stake: number }
 

@@ -1,7 +1,6 @@
-/** All in milliseconds. */
-const CHECK_EVERY = 1_000
-const AUTO_DEAL_RETRY = 5_000
-const MATCHMADE_DEAL_RETRY = 4_000
+const CHECK_EVERY_MS = 1_000
+const AUTO_DEAL_RETRY_MS = 5_000
+const MATCHMADE_DEAL_RETRY_MS = 4_000
 
 const MATCHMADE_DEAL_ATTEMPTS = 3
 
@@ -23,7 +22,7 @@ export function createAutoDeal(deal: () => void): Dealer {
   return {
     start: () => {
       if (timer !== undefined || attempts >= MATCHMADE_DEAL_ATTEMPTS) return
-      timer = setInterval(attempt, MATCHMADE_DEAL_RETRY)
+      timer = setInterval(attempt, MATCHMADE_DEAL_RETRY_MS)
       attempt()
     },
     stop,
@@ -35,14 +34,14 @@ export function createSteadyDeal(deal: () => void): Dealer {
   let lastDeal = 0
   let timer: ReturnType<typeof setInterval> | undefined
   const attempt = () => {
-    if (Date.now() - lastDeal < AUTO_DEAL_RETRY) return
+    if (Date.now() - lastDeal < AUTO_DEAL_RETRY_MS) return
     lastDeal = Date.now()
     deal()
   }
   return {
     start: () => {
       clearInterval(timer)
-      timer = setInterval(attempt, CHECK_EVERY)
+      timer = setInterval(attempt, CHECK_EVERY_MS)
       attempt()
     },
     stop: () => clearInterval(timer),

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useTableShape } from '@/table/useTableShape'
 import type { ReadyTable } from '../onlineTable'
 import { ConnectionChip } from './ConnectionChip'
 import { SpectatorRequests } from './SpectatorRequests'
@@ -18,9 +19,11 @@ export function OnlineTableOverlay({ table }: Props) {
   const { fontScale } = useWindowDimensions()
   const bar = { fontScale, insetTop: insets.top }
   const sides = { left: insets.left + 12, right: insets.right + 12 }
+  // The bar of a low window ends where its info row would be.
+  const underBar = useTableShape().low ? 12 : 0
   // Until the cards are dealt the bar has no info row, but room beside its title.
   const chipPlace = snapshot
-    ? { top: tableTopBarChipTop(bar), right: sides.right }
+    ? { top: tableTopBarChipTop(bar) + underBar, right: sides.right }
     : { top: insets.top + 17, right: sides.right + 54 }
   const watched = !spectating && spectators.watching.length > 0
 

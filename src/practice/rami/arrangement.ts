@@ -2,17 +2,17 @@ import type { RamiTurnPlan } from '@/games/rami/matchSchema'
 import { evaluateRamiTurnPlan } from '@/games/rami/turnPlan'
 import { cardsAt, type BotHand, type Places } from './botHand'
 import { joinShapes, meldValue, readMeld } from './meldShapes'
-import { findBestMeld, findDisjointMelds, type FoundMeld } from './meldSearch'
+import { findBestMeld, findDisjointMelds, type RamiBotMeld } from './meldSearch'
 
-const totalValue = (melds: readonly FoundMeld[]) => melds.reduce((sum, { value }) => sum + value, 0)
-const placesOf = (melds: readonly FoundMeld[]): Places => melds.reduce((all, { places }) => all | places, 0)
-const hasCleanTierce = (melds: readonly FoundMeld[]) => melds.some(({ cleanTierce }) => cleanTierce)
+const totalValue = (melds: readonly RamiBotMeld[]) => melds.reduce((sum, { value }) => sum + value, 0)
+const placesOf = (melds: readonly RamiBotMeld[]): Places => melds.reduce((all, { places }) => all | places, 0)
+const hasCleanTierce = (melds: readonly RamiBotMeld[]) => melds.some(({ cleanTierce }) => cleanTierce)
 
 /** The melds that the seat would lay without the left-out card; none while they don't reach the floor. */
-function plannedMelds(hand: BotHand, leftOut: Places): FoundMeld[] {
+function plannedMelds(hand: BotHand, leftOut: Places): RamiBotMeld[] {
   const { all, hasOpened, jokers, openingFloor, owesTierce, shapes } = hand
   const among = all & ~leftOut
-  const suffices = (melds: FoundMeld[]) => hasOpened || totalValue(melds) >= openingFloor
+  const suffices = (melds: RamiBotMeld[]) => hasOpened || totalValue(melds) >= openingFloor
 
   const tierce = owesTierce && findBestMeld(shapes, among & ~jokers, ({ cleanTierce }) => cleanTierce)
   if (tierce) {
@@ -67,7 +67,7 @@ function extendMeld({ cards, match, shapes, tableShapes }: BotHand, index: numbe
   return { placed, plan: { cardIds, jokerAssignments, meldId: meld.id } }
 }
 
-export type Arrangement = {
+export type RamiBotArrangement = {
   /** The seat has melds but keeps them until one of them is its clean run. */
   holds: boolean
   /** What fits nowhere. */
@@ -76,7 +76,7 @@ export type Arrangement = {
   spoken: Places
 }
 
-export function arrangeRamiBotHand(hand: BotHand): Arrangement {
+export function arrangeRamiBotHand(hand: BotHand): RamiBotArrangement {
   const { all, hasOpened, owesTierce } = hand
   const planned = plannedMelds(hand, 0)
   const melded = placesOf(planned)
@@ -113,7 +113,7 @@ export function layDownRamiBotHand(hand: BotHand, way: LayDown): RamiTurnPlan | 
 /** The turn that lays these melds and all that the table takes besides. */
 function planWith(
   hand: BotHand,
-  melds: readonly FoundMeld[],
+  melds: readonly RamiBotMeld[],
   { discard, goingOut, keepJokers }: LayDown,
 ): RamiTurnPlan | null {
   const { all, hasOpened, jokers, owesTierce } = hand
@@ -135,7 +135,7 @@ function planWith(
 }
 
 /** While a seat owes its clean run it opens with no more than it must, and lays nothing once it has opened. */
-function fewestToOpen({ hasOpened, openingFloor }: BotHand, planned: readonly FoundMeld[]): number {
+function fewestToOpen({ hasOpened, openingFloor }: BotHand, planned: readonly RamiBotMeld[]): number {
   if (hasOpened) return 0
   const counts = planned.map((_, index) => index + 1)
   return counts.find(count => totalValue(planned.slice(0, count)) >= openingFloor) ?? planned.length

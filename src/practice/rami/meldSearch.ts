@@ -1,17 +1,17 @@
 import type { Places } from './botHand'
 import { isCleanRun, joinShapes, meldValue, type Shape } from './meldShapes'
 
-export type FoundMeld = { places: Places; value: number; cleanTierce: boolean }
+export type RamiBotMeld = { places: Places; value: number; cleanTierce: boolean }
 
 /** The meld worth most among some cards of a hand, each grown as far as it goes from its first three cards. */
 export function findBestMeld(
   shapes: readonly Shape[],
   among: Places,
-  counts: (meld: FoundMeld) => boolean = () => true,
-): FoundMeld | null {
+  counts: (meld: RamiBotMeld) => boolean = () => true,
+): RamiBotMeld | null {
   const places = shapes.flatMap((_, place) => ((among >> place) & 1 ? place : []))
   const count = places.length
-  let best: FoundMeld | null = null
+  let best: RamiBotMeld | null = null
   for (let i = 0; i < count - 2; i++) {
     for (let j = i + 1; j < count - 1; j++) {
       const pair = joinShapes(shapes[places[i]], shapes[places[j]])
@@ -32,8 +32,8 @@ export function findBestMeld(
  * Melds that share no card, the best first. Each is sought anew among what the others leave: three kings are a
  * set even where the fourth one went into a run.
  */
-export function findDisjointMelds(shapes: readonly Shape[], among: Places): FoundMeld[] {
-  const melds: FoundMeld[] = []
+export function findDisjointMelds(shapes: readonly Shape[], among: Places): RamiBotMeld[] {
+  const melds: RamiBotMeld[] = []
   let left = among
   for (let best = findBestMeld(shapes, left); best; best = findBestMeld(shapes, left)) {
     melds.push(best)
@@ -42,7 +42,12 @@ export function findDisjointMelds(shapes: readonly Shape[], among: Places): Foun
   return melds
 }
 
-function growMeld(shapes: readonly Shape[], among: readonly number[], seed: Shape, taken: Places): FoundMeld {
+function growMeld(
+  shapes: readonly Shape[],
+  among: readonly number[],
+  seed: Shape,
+  taken: Places,
+): RamiBotMeld {
   let shape = seed
   let places = taken
   for (const place of among) {

@@ -4,7 +4,7 @@ import { isRamiOpeningDiscardTurn, type RamiMatch, type RamiStepResult } from '@
 import type { RamiDrawSource, RamiTurnPlan } from '@/games/rami/matchSchema'
 import { accepted, refused } from '@/games/stepResult'
 import { pickBotChoice, type BotDifficulty } from '../difficulty'
-import { arrangeRamiBotHand, layDownRamiBotHand, type Arrangement } from './arrangement'
+import { arrangeRamiBotHand, layDownRamiBotHand, type RamiBotArrangement } from './arrangement'
 import { hasSeveral, readBotHand, type BotHand } from './botHand'
 import { planRamiBotClose, planRamiBotTradeClose } from './closing'
 import { ramiJokerDiscards, rankRamiDiscards } from './discards'
@@ -71,11 +71,11 @@ export function chooseRamiBotPlan(
   return laid || { replacements: [], newMelds: [], extensions: [], discardCardId: discard.id, finish: false }
 }
 
-const planClose = (hand: BotHand, { left }: Arrangement, difficulty: BotDifficulty) =>
+const planClose = (hand: BotHand, { left }: RamiBotArrangement, difficulty: BotDifficulty) =>
   (hasSeveral(left & ~hand.jokers) ? null : planRamiBotClose(hand, left, difficulty)) ??
   planRamiBotTradeClose(hand, difficulty)
 
-function discardChoices(hand: BotHand, arrangement: Arrangement | null, difficulty: BotDifficulty) {
+function discardChoices(hand: BotHand, arrangement: RamiBotArrangement | null, difficulty: BotDifficulty) {
   const free = hand.all & ~(arrangement?.spoken ?? 0)
   const ranked = arrangement?.holds
     ? rankRamiDiscards(hand, hasSeveral(free & ~hand.jokers) ? free : hand.all, difficulty, hand.all)

@@ -5,7 +5,7 @@ import { drawRamiCard } from '@/games/rami/draw'
 import { nextRamiDeadline, type RamiMatch } from '@/games/rami/match'
 import type { RamiTurnPlan } from '@/games/rami/matchSchema'
 import { createNextRamiRound, createRamiMatch } from '@/games/rami/rounds'
-import { discardReturnedNotice, ramiRefusal } from '@/games/rami/table/refusals'
+import { ramiReplacedDiscardNotice, ramiRefusal } from '@/games/rami/table/refusals'
 import type { RamiTableController } from '@/games/rami/table/tableActions'
 import { buildRamiTableView } from '@/games/rami/table/tableView'
 import { useRamiFeedback } from '@/games/rami/table/useRamiFeedback'
@@ -30,12 +30,14 @@ const ramiPractice: PracticeGame<RamiMatch> = {
   fallbackSetup: practiceFallbackSetup('rami'),
   deal: room => createRamiMatch(withTafdhil(room), Math.random, now()),
   storedMatch: ramiStoredMatchSchema,
-  refreshClock: (match, time) =>
-    match.status === 'playing'
-      ? { ...match, turnExpiresAt: nextRamiDeadline(match, new Date(time).toISOString()) }
-      : match,
+  refreshClock: refreshRamiClock,
   refusalText: ramiRefusal,
   timeoutNotice: () => 'Time ran out, so a bot played your turn.',
+}
+
+function refreshRamiClock(match: RamiMatch, time: number): RamiMatch {
+  if (match.status !== 'playing') return match
+  return { ...match, turnExpiresAt: nextRamiDeadline(match, new Date(time).toISOString()) }
 }
 
 /** Online, a room that says nothing of tafdhil plays without it. Here the preset decides. */
@@ -67,7 +69,7 @@ export function useRamiPracticeController(player: PracticePlayer) {
         const played = commitRamiTurn({ ...step(match), plan })
         if (played.ok && played.notice) {
           haptic('warning')
-          table.showNotice(discardReturnedNotice)
+          table.showNotice(ramiReplacedDiscardNotice)
         } else if (played.ok && laysCards(plan) && !plan.finish) {
           haptic('medium')
         }

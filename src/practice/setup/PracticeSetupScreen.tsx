@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { GamePicture } from '@/lobby/GamePicture'
 import { MatchLengthChoice } from '@/lobby/rules/MatchLengthChoice'
-import { RuleRows } from '@/lobby/rules/RuleRows'
+import { RuleFields } from '@/lobby/rules/RuleFields'
 import { t } from '@/messages'
 import type { GameCatalogEntry } from '@/model/games'
 import { Button } from '@/ui/controls/Button'
@@ -56,7 +56,7 @@ export function PracticeSetupScreen({ game }: { game: GameCatalogEntry }) {
         title={t('launch.step.rules')}
         description={practiceText('houseRulesDescription')}
       >
-        <RuleRows
+        <RuleFields
           game={game.id}
           rows={practiceRuleRows(game.id, form.players)}
           rules={form.rules}

@@ -57,7 +57,7 @@ export function playW7aydaBotStep({ match, room, ...bot }: Turn & { room: RoomSu
   const catcher = room.seats.find(
     seat => seat.controlMode === 'bot' && seat.seatIndex !== match.unoWindow?.playerSeat,
   )
-  return catcher ? playAsBot({ match, ...bot }, catcher.seatIndex) : closeWindow(match, bot.now)
+  return catcher ? playAsBot({ match, ...bot }, catcher.seatIndex) : resolveW7aydaWindow(match, bot.now)
 }
 
 function playAsBot({ match, difficulty, random, now }: Turn, seat: number): UnoMatch | null {
@@ -69,7 +69,7 @@ function playAsBot({ match, difficulty, random, now }: Turn, seat: number): UnoM
 export function playW7aydaTimedOutTurn(turn: Turn, seat: number): UnoMatch | null {
   const { match, now } = turn
   if (match.status !== 'playing') return null
-  if (match.turnStep === 'w7ayda_window') return closeWindow(match, now)
+  if (match.turnStep === 'w7ayda_window') return resolveW7aydaWindow(match, now)
   if (match.turnSeat !== seat) return null
   try {
     return playAsBot(turn, seat) ?? refreshW7aydaClock(match, Date.parse(now))
@@ -79,7 +79,7 @@ export function playW7aydaTimedOutTurn(turn: Turn, seat: number): UnoMatch | nul
 }
 
 /** Null while the others may still catch the player. */
-const closeWindow = (match: UnoMatch, now: string) =>
+const resolveW7aydaWindow = (match: UnoMatch, now: string) =>
   match.unoWindow && match.unoWindow.expiresAt <= now ? resolveUnoWindow(match, now) : null
 
 /** What the player is told about a turn that ran out. The end of a call window speaks for itself. */

@@ -14,9 +14,9 @@ type Canvas = {
   playing: boolean
 }
 
-const CanvasContext = createContext<Canvas>({ grid: ART_GRID, bleed: 0, moving: false, playing: false })
+const ArtCanvasContext = createContext<Canvas>({ grid: ART_GRID, bleed: 0, moving: false, playing: false })
 
-export const useCanvas = () => use(CanvasContext)
+export const useCanvas = () => use(ArtCanvasContext)
 
 export type ArtProps = {
   /** Side of the grid's square on the screen. */
@@ -47,9 +47,9 @@ export function ArtCanvas({
       aria-hidden
       style={[styles.canvas, { width: side, height: side, margin: -margin }, !moving && styles.shadow]}
     >
-      <CanvasContext value={{ grid, bleed, moving, playing }}>
+      <ArtCanvasContext value={{ grid, bleed, moving, playing }}>
         {moving ? children : <ArtSheet>{children}</ArtSheet>}
-      </CanvasContext>
+      </ArtCanvasContext>
     </View>
   )
 }

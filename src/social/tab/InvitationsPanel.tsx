@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { stakeBadge } from '@/model/points/tableStake'
 import { Badge } from '@/ui/controls/Badge'
 import { Icon } from '@/ui/controls/Icon'
@@ -46,7 +47,7 @@ export const InvitationsPanel = ({ invitations, now, pendingKey, onRespond }: Pr
 
 /** Who is short of points may still try: the server knows the balance of this moment. */
 function obstacleOf({ affordable, room }: RoomInvitation, open: boolean): string | undefined {
-  if (!affordable) return t('points.insufficient', { stake: room.stakePoints.toLocaleString('en-US') })
+  if (!affordable) return t('points.insufficient', { stake: formatPoints(room.stakePoints) })
   return open ? undefined : 'This table is no longer open.'
 }
 

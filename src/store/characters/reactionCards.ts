@@ -1,4 +1,5 @@
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { PREMIUM_REACTIONS, type PremiumReactionKey, reactionLabelKey } from '@/reactions/catalogue'
 
 export type Shopper = {
@@ -33,7 +34,7 @@ export function reactionCards(shopper: Shopper) {
   return PREMIUM_REACTIONS.map(({ key, color, price: points }) => {
     const action = cardAction(shopper, key, points)
     const item = t(reactionLabelKey(key))
-    const price = points.toLocaleString('en-US')
+    const price = formatPoints(points)
     const label = t(actionLabels[action])
     return {
       key,

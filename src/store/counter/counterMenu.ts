@@ -1,4 +1,5 @@
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 
 const MILLIMES_PER_DINAR = 1000
 const POINTS_PER_DINAR = 100
@@ -54,7 +55,7 @@ export const storeShelf = () =>
 
 function counterCard(item: CounterItem) {
   const name = t(`store.item.${item.id}`)
-  const points = item.points.toLocaleString('en-US')
+  const points = formatPoints(item.points)
   const price = t('store.price', { price: formatDinars(item.millimes) })
   const percent = bonusPercent(item)
   const bonus = percent > 0 ? t('store.bonus', { percent }) : null

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { GiftArt } from '@/reactions/art/GiftArt'
 import { TABLE_GIFTS } from '@/reactions/catalogue'
 import { Icon } from '@/ui/controls/Icon'
@@ -51,7 +52,7 @@ type CardProps = { gift: (typeof TABLE_GIFTS)[number]; cell: number; wide: boole
 function GiftCard({ gift, cell, wide }: CardProps) {
   const { colors } = useTheme()
   const name = t(`reactions.gift.${gift.key}`)
-  const price = gift.price.toLocaleString('en-US')
+  const price = formatPoints(gift.price)
   return (
     <Surface
       accessible

@@ -3,7 +3,7 @@ import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
-import { useTableShape } from '../useTableShape'
+import { ResultLayout } from './ResultLayout'
 import { ResultPanel, type ResultPanelView } from './ResultPanel'
 import type { TableActionButton } from './tableActions'
 
@@ -38,7 +38,6 @@ export function TableResultSheet({
   onDismiss,
   ...actions
 }: Props) {
-  const { low } = useTableShape()
   const head = (
     <View style={styles.head}>
       {eyebrow !== undefined && <Badge tone="gold" label={eyebrow} style={styles.eyebrow} />}
@@ -53,7 +52,7 @@ export function TableResultSheet({
     </View>
   )
   const sides = (
-    <View style={[styles.panels, low && styles.half]}>
+    <View style={styles.panels}>
       {panels.map(panel => (
         <ResultPanel key={panel.key} panel={panel} />
       ))}
@@ -62,21 +61,7 @@ export function TableResultSheet({
 
   return (
     <Sheet tone="table" visible={visible} dismissable={onDismiss !== undefined} onClose={() => onDismiss?.()}>
-      {low ? (
-        <View style={styles.sideBySide}>
-          {sides}
-          <View style={[styles.half, styles.words]}>
-            {head}
-            <Actions {...actions} />
-          </View>
-        </View>
-      ) : (
-        <>
-          {head}
-          {sides}
-          <Actions {...actions} />
-        </>
-      )}
+      <ResultLayout head={head} scores={sides} actions={<Actions {...actions} />} />
     </Sheet>
   )
 }
@@ -124,8 +109,5 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 6, paddingTop: 8 },
   eyebrow: { alignSelf: 'center' },
   panels: { flexDirection: 'row', gap: 10 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  half: { flex: 1 },
-  words: { gap: 10 },
   actions: { gap: 10, paddingTop: 4 },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { GameKey } from '@/model/games'
 import { useTheme } from '@/ui/theme/theme'
 import { TableMat } from './mat/TableMat'
@@ -49,7 +49,4 @@ function LaidTable({ game, mat, prop, wood }: LaidProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  // On a layer of its own, so that a browser need not paint wood and felt again under each card that changes.
-  scene: { ...StyleSheet.absoluteFill, pointerEvents: 'none', willChange: 'transform' } as ViewStyle,
-})
+const styles = StyleSheet.create({ scene: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })

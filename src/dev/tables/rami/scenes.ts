@@ -1,5 +1,4 @@
 import type { RamiMatch } from '@/games/rami/match'
-import { people } from '../previewSeats'
 import {
   botScene,
   dealScene,
@@ -20,8 +19,6 @@ import {
   ramiPreviewWaiting,
 } from './fixtures'
 
-const trio = { room: ramiPreviewTrioRoom, awayUserId: people.hatem.id }
-
 export const ramiScenes: GameScenes<RamiMatch> = {
   room: ramiPreviewRoom,
   tickMs: 10_000,
@@ -30,8 +27,18 @@ export const ramiScenes: GameScenes<RamiMatch> = {
     { id: 'arrange', label: 'Your turn to arrange a meld', match: ramiPreviewArranging },
     waitingScene(ramiPreviewWaiting),
     resultScene(ramiPreviewResult),
-    { id: 'tafdhil', label: 'Close with two Jokers (Bel tafdhil)', ...trio, match: ramiPreviewTafdhilClose },
-    { id: 'tafdhilResult', label: 'Round result with Bel tafdhil', ...trio, match: ramiPreviewTafdhilResult },
+    {
+      id: 'tafdhil',
+      label: 'Close with two Jokers (Bel tafdhil)',
+      room: ramiPreviewTrioRoom,
+      match: ramiPreviewTafdhilClose,
+    },
+    {
+      id: 'tafdhilResult',
+      label: 'Round result with Bel tafdhil',
+      room: ramiPreviewTrioRoom,
+      match: ramiPreviewTafdhilResult,
+    },
     {
       ...refusalScene(ramiPreviewArranging, { message: 'Your first meld needs 51 points.' }),
       label: 'A refused turn',

@@ -8,9 +8,9 @@ import { TurnHeading } from '@/table/notices/TurnHeading'
 import { ScoreChip } from '@/table/results/ScoreChip'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { TableLayout } from '@/table/TableLayout'
-import { TableTopBar } from '@/table/TableTopBar'
 import { useSteadyView } from '@/table/useSteadyView'
 import { Badge } from '@/ui/controls/Badge'
+import { GameTopBar } from '../../GameTopBar'
 import { BeloteContractChip } from './BeloteContractChip'
 import { BeloteDock } from './BeloteDock'
 import { BeloteLastTrickButton } from './BeloteLastTrickButton'
@@ -45,14 +45,10 @@ type TopBarProps = { actions: BeloteTableActions; chrome: TableChrome; view: Bel
 
 function TopBar({ actions, chrome, view }: TopBarProps) {
   return (
-    <TableTopBar
-      title={chrome.title}
+    <GameTopBar
+      chrome={chrome}
       subtitle={view?.subtitle}
-      onExit={chrome.onExit}
-      exitLabel={chrome.exitLabel}
-      exitConfirm={chrome.exitConfirm}
-      onRules={chrome.onRules}
-      onRestart={chrome.canRestart && view ? actions.restart : undefined}
+      onRestart={view ? actions.restart : undefined}
       info={
         view && (
           <View style={styles.infoRow}>

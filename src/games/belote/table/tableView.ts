@@ -46,7 +46,7 @@ export type BeloteTurnTimer = { seatIndex: number; durationSeconds: number; expi
 /** A belote or rebelote. `key` is another one for each. */
 export type BeloteDeclarationView = { key: string; title: string; message: string }
 
-type SideScore = { label: string; score: number }
+type BeloteScoreView = Record<'own' | 'other', { label: string; score: number }>
 
 /** All that the belote table shows. */
 export type BeloteTableView = {
@@ -55,7 +55,7 @@ export type BeloteTableView = {
   dealKey: string
   subtitle: string
   roundLabel: string
-  score: { own: SideScore; other: SideScore }
+  score: BeloteScoreView
   contract: BeloteContractView | null
   trickProgress: BeloteTrickProgress | null
   cardPoints: BeloteCardPoints | null

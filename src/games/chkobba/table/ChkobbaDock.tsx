@@ -18,8 +18,10 @@ const TALL_FROM = 760
 
 /** The player's own side of the table: their seat and pile, what they are asked, and their hand. */
 export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
-  const { dockWidth } = useTableShape()
+  const { low, dockWidth } = useTableShape()
   const tall = useWindowDimensions().height >= TALL_FROM
+  // In a low window the first card gives way to the question about it.
+  const cardWidth = tall ? 88 : low && view.decisionPending ? 52 : 74
   return (
     <>
       <View style={styles.localRow}>
@@ -29,7 +31,7 @@ export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
           </ExpressAvoid>
         </View>
         <View style={[styles.half, styles.endHalf]}>
-          <ExpressAvoid>
+          <ExpressAvoid style={styles.pile}>
             <PileAt view={view} pieces={pieces} position="bottom" />
           </ExpressAvoid>
         </View>
@@ -54,7 +56,7 @@ export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
           deck="chkobba"
           deal="drop"
           cards={view.hand}
-          cardWidth={tall ? 88 : undefined}
+          cardWidth={cardWidth}
           locked={view.handLocked}
           onPressCard={actions.selectHandCard}
           accessibilityHint={t('chkobba.chooseHand')}
@@ -69,7 +71,9 @@ export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
 const styles = StyleSheet.create({
   // As high as the seat's plate. The pile reaches over it, so that the mat keeps its size when the pile comes.
   localRow: { height: 46, flexDirection: 'row', gap: EXPRESS_COLUMN },
+  // Seat and pile stand over the two ends of the hand, and take more of their half as they need it.
   half: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
-  endHalf: { justifyContent: 'flex-end' },
-  seat: { flex: 1, maxWidth: 160 },
+  endHalf: { flexDirection: 'row-reverse' },
+  seat: { flexShrink: 1, minWidth: 100, marginHorizontal: 'auto' },
+  pile: { marginHorizontal: 'auto' },
 })

@@ -11,16 +11,15 @@ import { feltAccents } from '@/table/scene/feltAccents'
 import { chkobbaMatFrame, type MatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
 import { TableLayout } from '@/table/TableLayout'
-import { TableTopBar } from '@/table/TableTopBar'
 import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
 import { Badge } from '@/ui/controls/Badge'
+import { GameTopBar } from '../../GameTopBar'
 import { PILE_HEIGHT } from './CardPile'
 import { ChkobbaDock } from './ChkobbaDock'
 import { OpponentAt, PileAt } from './ChkobbaPlaces'
 import { ChkobbaResultSheet } from './ChkobbaResultSheet'
 import { ChkobbaTableGrid } from './ChkobbaTableGrid'
-import type { ChkobbaFlightPlan } from './flightPlan'
 import { LastDealBanner } from './LastDealBanner'
 import { MoveFlights } from './MoveFlights'
 import type { ChkobbaTableController } from './tableActions'
@@ -51,11 +50,12 @@ type LaidProps = Props & { view: ChkobbaTableView }
 
 function LaidTable({ chrome, controller, view }: LaidProps) {
   const [pieces] = useState(createTablePieces)
-  const [plan, setPlan] = useState<ChkobbaFlightPlan | null>(null)
   const actions = useSteadyActions(controller.actions)
   const { error, pending } = controller
   const { cheer, notice, playerCount } = view
   const place = { view, pieces }
+  // The opening prompt leaves the stage little room, and nobody has a pile yet.
+  const pilePlace = view.decisionPending ? styles.freePlace : styles.pilePlace
 
   return (
     <TableLayout
@@ -66,7 +66,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
       dock={<ChkobbaDock actions={actions} pending={pending} pieces={pieces} view={view} />}
       overlay={
         <>
-          <MoveFlights move={view.move} pieces={pieces} plan={plan} onPlan={setPlan} />
+          <MoveFlights move={view.move} pieces={pieces} />
           {view.result && <ChkobbaResultSheet chrome={chrome} controller={controller} result={view.result} />}
         </>
       }
@@ -87,7 +87,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
             <View style={styles.side}>
               <View style={styles.freePlace} />
               <OpponentAt {...place} position="left" />
-              <View style={styles.pilePlace}>
+              <View style={pilePlace}>
                 <PileAt {...place} position="left" />
               </View>
             </View>
@@ -100,15 +100,14 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
               cards={view.tableCards}
               slotCapacity={view.slotCapacity}
               maxCardWidth={playerCount === 4 ? 58 : 68}
-              emptyMessage={plan ? null : view.tableEmptyMessage}
-              landingCardId={plan?.kind === 'drop' ? plan.flights[0].card.id : null}
-              cardRef={pieces.cardRef}
+              emptyMessage={view.tableEmptyMessage}
+              pieces={pieces}
               onToggleCard={actions.toggleTableCard}
             />
           </TableMatAnchor>
           {playerCount === 4 && (
             <View style={styles.side}>
-              <View style={[styles.pilePlace, styles.overSeat]}>
+              <View style={[pilePlace, styles.overSeat]}>
                 <PileAt {...place} position="right" />
               </View>
               <OpponentAt {...place} position="right" />
@@ -133,14 +132,10 @@ type TopBarProps = { chrome: TableChrome; view?: ChkobbaTableView; onRestart?: (
 
 function TopBar({ chrome, view, onRestart }: TopBarProps) {
   return (
-    <TableTopBar
-      title={chrome.title}
+    <GameTopBar
+      chrome={chrome}
       subtitle={view?.subtitle}
-      onExit={chrome.onExit}
-      exitLabel={chrome.exitLabel}
-      exitConfirm={chrome.exitConfirm}
-      onRules={chrome.onRules}
-      onRestart={chrome.canRestart ? onRestart : undefined}
+      onRestart={onRestart}
       info={
         view && (
           <>
@@ -165,9 +160,10 @@ const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: -4, zIndex: 1 },
   middleRow: { flex: 1, flexDirection: 'row', gap: 2 },
   // These players sit on the rim of the mat as well, which leaves its whole width to the cards.
-  side: { width: 56, alignItems: 'center', zIndex: 1 },
-  freePlace: { flex: 1 },
-  pilePlace: { flex: 1, minHeight: PILE_HEIGHT + 16, paddingVertical: 8 },
+  side: { width: 56, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  freePlace: { flex: 1, paddingVertical: 6 },
+  // On a small table the pile may reach a little past the mat, so that the two seats still face each other.
+  pilePlace: { flex: 1, minHeight: PILE_HEIGHT - 4, paddingVertical: 6 },
   overSeat: { justifyContent: 'flex-end' },
   mat: { flex: 1 },
   wholeMat: { marginHorizontal: 4 },

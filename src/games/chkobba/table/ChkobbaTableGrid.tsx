@@ -1,12 +1,6 @@
-import { type RefCallback, useState } from 'react'
-import {
-  type HostInstance,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text as PlatformText,
-  View,
-} from 'react-native'
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text as PlatformText, View } from 'react-native'
+import { useStore } from 'zustand'
 import { t } from '@/messages'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
@@ -18,6 +12,7 @@ import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { chkobbaGrid } from './gridGeometry'
+import type { TablePieces } from './tablePieces'
 import type { ChkobbaTableCardView } from './tableView'
 
 type Props = {
@@ -25,9 +20,7 @@ type Props = {
   slotCapacity: number
   maxCardWidth: number
   emptyMessage: string | null
-  /** A card that is still flying to its place. */
-  landingCardId: string | null
-  cardRef: (id: string) => RefCallback<HostInstance>
+  pieces: TablePieces
   onToggleCard: (id: string) => void
 }
 
@@ -37,8 +30,7 @@ export function ChkobbaTableGrid({
   slotCapacity,
   maxCardWidth,
   emptyMessage,
-  landingCardId,
-  cardRef,
+  pieces,
   onToggleCard,
 }: Props) {
   const { largeCards } = useTheme()
@@ -53,8 +45,7 @@ export function ChkobbaTableGrid({
           card={card}
           {...grid.slotPlace(card.slot)}
           width={grid.cardWidth}
-          landing={card.id === landingCardId}
-          cardRef={cardRef}
+          pieces={pieces}
           onToggleCard={onToggleCard}
         />
       ))}
@@ -81,23 +72,26 @@ export function ChkobbaTableGrid({
         ) : (
           block
         ))}
-      {emptyMessage !== null && <EmptyTable message={emptyMessage} />}
+      {emptyMessage !== null && <EmptyTable message={emptyMessage} pieces={pieces} />}
     </View>
   )
 }
 
-type TableCardProps = Pick<Props, 'cardRef' | 'onToggleCard'> & {
+type TableCardProps = Pick<Props, 'pieces' | 'onToggleCard'> & {
   card: ChkobbaTableCardView
   left: number
   top: number
   width: number
-  landing: boolean
 }
 
-function TableCard({ card, left, top, width, landing, cardRef, onToggleCard }: TableCardProps) {
+function TableCard({ card, left, top, width, pieces, onToggleCard }: TableCardProps) {
+  const landing = useStore(
+    pieces.inAir,
+    ({ plan }) => plan?.kind === 'drop' && plan.flights[0].card.id === card.id,
+  )
   return (
     <View
-      ref={cardRef(card.id)}
+      ref={pieces.cardRef(card.id)}
       collapsable={false}
       style={[styles.slot, { left, top }, landing && styles.unseen]}
     >
@@ -129,11 +123,13 @@ function TableCard({ card, left, top, width, landing, cardRef, onToggleCard }: T
   )
 }
 
-function EmptyTable({ message }: { message: string }) {
+function EmptyTable({ message, pieces }: { message: string; pieces: TablePieces }) {
   const { table } = useTheme()
+  // The cards of a sweep are shown right here.
+  if (useStore(pieces.inAir).plan) return null
   return (
     <View style={styles.emptyHost}>
-      <View style={[styles.empty, { backgroundColor: table.chip }]}>
+      <View style={[styles.empty, { backgroundColor: table.capture }]}>
         <PlatformText maxFontSizeMultiplier={1.2} style={styles.emptyTitle}>
           {t('game.chkobba')}
         </PlatformText>

@@ -20,28 +20,27 @@ export function FlyingCards({ plan }: { plan: ChkobbaFlightPlan }) {
     return () => clearTimeout(timer)
   }, [stage, showDuration, holdDuration])
 
-  const pace =
-    stage === 'showcase'
-      ? { transitionDuration: showDuration, transitionTimingFunction: intoView }
-      : { transitionDuration: gatherDuration, transitionTimingFunction: toTheEnd }
-
+  const duration = stage === 'showcase' ? showDuration : gatherDuration
   return (
     // Cards only glide away from a place at which they have been laid out.
     <View style={StyleSheet.absoluteFill} onLayout={() => setStage(kind === 'capture' ? 'showcase' : 'end')}>
       {flights.map(flight => (
-        <Animated.View
-          key={flight.card.id}
-          style={[styles.card, { left: flight.from.x, top: flight.from.y }, pace, poseAt(stage, flight)]}
-        >
-          <PlayingCard
-            deck="chkobba"
-            rank={flight.card.rank}
-            suit={flight.card.suit}
-            width={flight.from.width}
-          />
-        </Animated.View>
+        <FlyingCard key={flight.card.id} flight={flight} stage={stage} duration={duration} />
       ))}
     </View>
+  )
+}
+
+function FlyingCard({ flight, stage, duration }: { flight: ChkobbaFlight; stage: Stage; duration: number }) {
+  const { card, from } = flight
+  const pace = {
+    transitionDuration: duration,
+    transitionTimingFunction: stage === 'showcase' ? intoView : toTheEnd,
+  }
+  return (
+    <Animated.View style={[styles.card, { left: from.x, top: from.y }, pace, poseAt(stage, flight)]}>
+      <PlayingCard deck="chkobba" rank={card.rank} suit={card.suit} width={from.width} />
+    </Animated.View>
   )
 }
 

@@ -1,36 +1,33 @@
 import { Component, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useStore } from 'zustand'
 import { useTheme } from '@/ui/theme/theme'
-import { type ChkobbaFlightPlan, planChkobbaMoveFlights, type TableBoxes } from './flightPlan'
+import { planChkobbaMoveFlights, type TableBoxes } from './flightPlan'
 import { FlyingCards } from './FlyingCards'
 import type { ChkobbaFlightMove } from './moveView'
 import type { TablePieces } from './tablePieces'
 
-type Props = {
-  move: ChkobbaFlightMove | null
-  pieces: TablePieces
-  /** The cards that are in the air. */
-  plan: ChkobbaFlightPlan | null
-  onPlan: (plan: ChkobbaFlightPlan | null) => void
-}
+type Props = { move: ChkobbaFlightMove | null; pieces: TablePieces }
 
 /** Lets the cards of each new move fly over the table. It has to be drawn after the table's pieces. */
-export function MoveFlights({ move, pieces, plan, onPlan }: Props) {
+export function MoveFlights({ move, pieces }: Props) {
   const { reduceMotion } = useTheme()
+  const { inAir, screenRef } = pieces
+  const { plan } = useStore(inAir)
 
   const fly = (before: TableBoxes, after: TableBoxes) => {
     const next = move && planChkobbaMoveFlights(move, before, after)
-    if (next) onPlan(next)
+    if (next) inAir.setState({ plan: next })
   }
 
   useEffect(() => {
     if (!plan) return
-    const timer = setTimeout(onPlan, plan.totalDuration, null)
+    const timer = setTimeout(() => inAir.setState({ plan: null }), plan.totalDuration)
     return () => clearTimeout(timer)
-  }, [plan, onPlan])
+  }, [plan, inAir])
 
   return (
-    <View ref={pieces.screenRef} collapsable={false} style={styles.screen}>
+    <View ref={screenRef} collapsable={false} style={styles.screen}>
       {!reduceMotion && <MoveWatch moveId={move?.id} pieces={pieces} onMove={fly} />}
       {plan && <FlyingCards key={plan.id} plan={plan} />}
     </View>

@@ -1,7 +1,7 @@
-type Scatter = { offsetX: number; offsetY: number; rotation: number }
+type ChkobbaCardScatter = { offsetX: number; offsetY: number; rotation: number }
 
 /** How far a card lies off its place. It depends on the card alone, so that all players see the same table. */
-export function chkobbaCardScatter(cardId: string): Scatter {
+export function getChkobbaCardScatter(cardId: string): ChkobbaCardScatter {
   let hash = 17
   for (const letter of cardId) hash = (Math.imul(hash, 31) + letter.charCodeAt(0)) | 0
   hash = Math.abs(hash)

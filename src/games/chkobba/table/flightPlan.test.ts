@@ -36,6 +36,15 @@ test('a capture is shown side by side in the middle, a sweep for longer', () => 
   expect(planChkobbaMoveFlights(capture, before, boxes({}))!.totalDuration).toBe(420 + 750 + 550 + 40)
 })
 
+test('a long capture stays on the screen, gaps and all', () => {
+  const taken = ['Ac', 'As', '2c', '3s']
+  const before = boxes(Object.fromEntries(['7h', ...taken].map(id => [id, box(100, 300, 88)])))
+  const move = moveOf(['7h Kc', '4d'], taken.join(' '), '7h', taken)
+  const { from, showcase } = planChkobbaMoveFlights(move, before, boxes({}))!.flights[0]
+  const leftEdge = from.x + from.width / 2 + showcase!.x - (from.width * showcase!.scale) / 2
+  expect(leftEdge).toBeCloseTo(0.05 * 390)
+})
+
 test('an opponent’s card comes from their plate, as large as it will lie on the table', () => {
   const drop = moveOf(['5h', '4d Kc'], 'Jd', '4d', [], 1)
   const after = boxes({ '4d': box(170, 400) })

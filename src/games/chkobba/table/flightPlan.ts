@@ -1,5 +1,5 @@
 import type { Rect } from '@/table/scene/sceneGeometry'
-import { chkobbaCardScatter } from './cardScatter'
+import { getChkobbaCardScatter } from './cardScatter'
 import type { ChkobbaFlightMove } from './moveView'
 
 export const CHKOBBA_FLIGHT_MS = {
@@ -91,13 +91,17 @@ function cardAtSeat(seat: Rect | undefined, size: Rect | undefined): Rect | unde
 
 type ShowcasePlace = { index: number; count: number; cardSize: Rect; screen: Rect }
 
+/** Between two cards of the row, in widths of a card. */
+const SHOWCASE_GAP = 0.16
+
 /** In a row across the middle of the screen, a little fanned. */
 function showcasePose(from: Rect, { index, count, cardSize, screen }: ShowcasePlace): Pose {
-  const width = Math.min(cardSize.width * 1.35, (screen.width * 0.9) / count)
+  const widthsInRow = count + (count - 1) * SHOWCASE_GAP
+  const width = Math.min(cardSize.width * 1.35, (screen.width * 0.9) / widthsInRow)
   const fromMiddle = index - (count - 1) / 2
   const center = middle(screen)
   return {
-    ...shift(from, { x: center.x + fromMiddle * width * 1.16, y: center.y }),
+    ...shift(from, { x: center.x + fromMiddle * width * (1 + SHOWCASE_GAP), y: center.y }),
     scale: width / from.width,
     rotation: fromMiddle * 3,
     opacity: 1,
@@ -113,7 +117,7 @@ const gathered = (index: number, from: Rect, pile: Rect): Pose => ({
 
 /** Exactly as the card will lie on the table, so that it doesn't jump when it has landed. */
 function landing(cardId: string, from: Rect, slot: Rect): Pose {
-  const { offsetX, offsetY, rotation } = chkobbaCardScatter(cardId)
+  const { offsetX, offsetY, rotation } = getChkobbaCardScatter(cardId)
   const { x, y } = shift(from, middle(slot))
   return { x: x + offsetX, y: y + offsetY, scale: slot.width / from.width, rotation, opacity: 1 }
 }

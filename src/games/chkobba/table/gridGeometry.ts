@@ -15,14 +15,15 @@ type Grid = {
   slotCapacity: number
   maxCardWidth: number
   largeCards: boolean
-  /** In a low window the slots may lie in fewer and longer rows. */
+  /** The window is wide and low. */
   low: boolean
 }
 
 /** Lays the table's slots out in rows: the cards as large as the grid allows, and never too small to hit. */
 export function chkobbaGrid(grid: Grid) {
   const usual = layOut(grid, usualCells(grid.slotCapacity))
-  if (!grid.low) return usual
+  // Where height is scarce, fewer and longer rows can hold larger cards. A large hand takes height too.
+  if (!grid.low && !grid.largeCards) return usual
   const flat = layOut(grid, flatCells(grid.slotCapacity))
   return flat.cardWidth > usual.cardWidth ? flat : usual
 }

@@ -1,6 +1,7 @@
 import type { HostInstance } from 'react-native'
+import { createStore } from 'zustand/vanilla'
 import type { Rect } from '@/table/scene/sceneGeometry'
-import type { TableBoxes } from './flightPlan'
+import type { ChkobbaFlightPlan, TableBoxes } from './flightPlan'
 
 /** Knows the drawn cards, seats and piles of one table, and where they are. */
 export function createTablePieces() {
@@ -10,6 +11,8 @@ export function createTablePieces() {
   const screen = { current: null as HostInstance | null }
 
   return {
+    /** The cards that are in the air. A flight's start and end concern only those who look here. */
+    inAir: createStore<{ plan: ChkobbaFlightPlan | null }>(() => ({ plan: null })),
     cardRef: (id: string) => keepIn(cards, id),
     seatRef: (seatIndex: number) => keepIn(seats, seatIndex),
     pileRef: (seatIndex: number) => keepIn(piles, seatIndex),

@@ -9,7 +9,7 @@ import { displayTurnExpiry } from '../../turnExpiry'
 import type { CaptureAnalysis } from '../captures'
 import type { ChkobbaCard } from '../cards'
 import { type ChkobbaMatch, isAwaitingOpeningDecision } from '../match'
-import { chkobbaCardScatter } from './cardScatter'
+import { getChkobbaCardScatter } from './cardScatter'
 import type { ChkobbaCheerBanner } from './cheers'
 import { type ChkobbaFlightMove, chkobbaMoveView } from './moveView'
 import { buildChkobbaResult, type ChkobbaResultView } from './resultView'
@@ -49,7 +49,9 @@ export type ChkobbaPileView = {
   markers: FaceUpCard[]
 }
 
-type SideScore = { label: string; score: number }
+type ChkobbaScoreView = Record<'own' | 'other', { label: string; score: number }>
+
+type ChkobbaTurnTimer = { seatIndex: number; durationSeconds: number; expiresAt: string }
 
 /** All that the chkobba table shows. */
 export type ChkobbaTableView = {
@@ -58,11 +60,11 @@ export type ChkobbaTableView = {
   subtitle: string
   roundLabel: string
   deckLabel: string
-  score: { own: SideScore; other: SideScore }
+  score: ChkobbaScoreView
   heading: string
   seats: ChkobbaSeatView[]
   piles: ChkobbaPileView[]
-  timer: { seatIndex: number; durationSeconds: number; expiresAt: string } | null
+  timer: ChkobbaTurnTimer | null
   tableCards: ChkobbaTableCardView[]
   slotCapacity: number
   tableEmptyMessage: string | null
@@ -203,7 +205,7 @@ function buildTableCards({ analysis, match, selectedTableIds }: TableState): Chk
       glow: selectable && !selected,
       dimmed: analysis !== null && !selectable,
       slot: match.stats.presentation.tableSlots[id] ?? index,
-      ...chkobbaCardScatter(id),
+      ...getChkobbaCardScatter(id),
     }
   })
 }
@@ -222,7 +224,7 @@ function buildPiles(match: ChkobbaMatch, seats: ChkobbaSeatView[]): ChkobbaPileV
   })
 }
 
-function buildTimer(match: ChkobbaMatch, room: RoomSummary): ChkobbaTableView['timer'] {
+function buildTimer(match: ChkobbaMatch, room: RoomSummary): ChkobbaTurnTimer | null {
   const { status, turnDurationSeconds: durationSeconds, turnSeat: seatIndex, updatedAt } = match
   if (status !== 'playing' || seatIndex === null || !durationSeconds) return null
   const expiresAt = displayTurnExpiry({

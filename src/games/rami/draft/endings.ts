@@ -14,7 +14,7 @@ export type RamiPlanRequest = { ok: true; plan: RamiTurnPlan } | Refusal
 
 const CHOOSE_ONE = 'Choose one card to discard.'
 /** All cards but one are laid, and that one can't close the round. */
-export const RAMI_LAST_CARD = 'You cannot close yet. Undo a card you laid to keep one to throw.'
+export const ramiLastCardMessage = 'You cannot close yet. Undo a card you laid to keep one to throw.'
 
 /** Why the selected card can't end the turn; null when it can. */
 export function ramiDiscardRefusal(
@@ -37,7 +37,7 @@ export function ramiDiscardRefusal(
       // With nothing else to throw it goes back all the same, and a stock card comes in its place.
       return remaining.some(other => other !== card && isNaturalCard(other)) ? evaluation.message : null
     case 'Use your final card as the closing discard instead.':
-      return ramiCloseAllowed(context, draft, reading) ? evaluation.message : RAMI_LAST_CARD
+      return ramiCloseAllowed(context, draft, reading) ? evaluation.message : ramiLastCardMessage
     default:
       return evaluation.message
   }

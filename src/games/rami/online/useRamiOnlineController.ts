@@ -9,7 +9,7 @@ import { useRamiTurnDraft } from '../draft/useRamiTurnDraft'
 import { isRamiTurn, type RamiMatch } from '../match'
 import type { RamiDrawSource, RamiTurnPlan } from '../matchSchema'
 import { ramiMatchWinnerSeat } from '../scoring'
-import { discardReturnedNotice, ramiRefusal } from '../table/refusals'
+import { ramiReplacedDiscardNotice, ramiRefusal } from '../table/refusals'
 import type { RamiTableController } from '../table/tableActions'
 import { buildRamiTableView } from '../table/tableView'
 import { useRamiFeedback } from '../table/useRamiFeedback'
@@ -35,7 +35,7 @@ export function useRamiOnlineController(table: ReadyTable<RamiMatch>): RamiTable
       onDone: outcome => {
         if (outcome?.kind !== 'applied' || !ramiCommitReplacedDiscard(outcome.snapshot, playedSeat)) return
         haptic('warning')
-        showNotice(discardReturnedNotice)
+        showNotice(ramiReplacedDiscardNotice)
       },
     })
   }

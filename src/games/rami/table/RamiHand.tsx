@@ -5,7 +5,7 @@ import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
-import { useDropZones } from './dropZones'
+import { useRamiDropZones } from './dropZones'
 import { planRamiHand } from './handGeometry'
 import { CARD_RISE, RamiHandCard } from './RamiHandCard'
 import type { RamiHandCardView } from './tableView'
@@ -36,7 +36,7 @@ type Props = {
 /** The viewer's cards: a tap picks one, a finger that moves takes it along. */
 export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: Props) {
   const { onDrop, onLift, onMove, onToggle, maxCardWidth, usableWidth } = hand
-  const zones = useDropZones()
+  const zones = useRamiDropZones()
   const { cardWidth, step, width } = planRamiHand({ count: cards.length, maxCardWidth, usableWidth })
   const height = Math.round(cardWidth * CARD_ASPECT)
   const fan = useRef<HostInstance>(null)

@@ -5,7 +5,7 @@ import { Text } from '@/ui/controls/Text'
 import type { RamiJokerChoice as JokerChoice } from '../melds'
 import { RamiOverlayPanel } from './RamiOverlayPanel'
 import type { RamiTableView } from './tableView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 type Props = {
   choices: NonNullable<RamiTableView['jokerChoices']>
@@ -22,10 +22,10 @@ export function RamiJokerChoice({ choices, onChoose, onCancel }: Props) {
     >
       <View>
         <Text variant="heading" tone="table" accessibilityRole="header">
-          {copy.chooseJoker}
+          {ramiTableCopy.chooseJoker}
         </Text>
         <Text variant="small" tone="tableMuted">
-          {copy.chooseJokerDescription}
+          {ramiTableCopy.chooseJokerDescription}
         </Text>
       </View>
       <View style={styles.choices}>

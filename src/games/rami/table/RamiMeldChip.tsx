@@ -6,19 +6,19 @@ import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
 import { CardRow } from './CardRow'
-import { useAimedAt, useDropZones } from './dropZones'
+import { useAimedAt, useRamiDropZones } from './dropZones'
 import { MELD_PADDING } from './meldGeometry'
 import type { RamiMeldView } from './meldView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 type Props = { meld: RamiMeldView; cardWidth: number; disabled: boolean; onPress: () => void }
 
-const hints = { extend: copy.legalExtend, joker: copy.legalJoker }
+const hints = { extend: ramiTableCopy.legalExtend, joker: ramiTableCopy.legalJoker }
 
 /** One meld. It takes the selected cards by a tap, or a card that is dropped on it. */
 export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
   const { reduceMotion, table } = useTheme()
-  const { meldRef } = useDropZones()
+  const { meldRef } = useRamiDropZones()
   const aimed = useAimedAt(meld.id)
   const { cards, drafted, label, target } = meld
 

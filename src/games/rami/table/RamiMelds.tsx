@@ -15,7 +15,7 @@ import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { useDropZones } from './dropZones'
+import { useRamiDropZones } from './dropZones'
 import { MELD_GAP, meldCardWidth } from './meldGeometry'
 import type { RamiMeldGroupView } from './meldView'
 import { hiddenBelow, type MeldScroll, scrollToTargets } from './meldScroll'
@@ -48,7 +48,7 @@ export function RamiMelds({
   onTapMeld,
   style,
 }: Props) {
-  const { meldFrameRef } = useDropZones()
+  const { meldFrameRef } = useRamiDropZones()
   const { stageInset } = useExpressPlacement()
   const spaceBelow = SPACE_BELOW[layout] + stageInset
   const { list, groupRef, more, measured } = useMeldScroll(groups, spaceBelow)

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import type { RamiOpeningView } from './tableView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 type Props = {
   opening: RamiOpeningView | null
@@ -63,12 +63,12 @@ function Tierce({ met }: { met: boolean }) {
   return (
     <View
       accessible
-      accessibilityLabel={`${copy.tierce}, ${met ? 'done' : 'still needed to close'}`}
+      accessibilityLabel={`${ramiTableCopy.tierce}, ${met ? 'done' : 'still needed to close'}`}
       style={styles.tierce}
     >
       <Icon name={met ? 'checkCircle' : 'circle'} size={13} color={met ? feltAccents.gold : table.muted} />
       <Text variant="caption" tone="tableMuted" numberOfLines={1} style={styles.tierceLabel}>
-        {copy.tierce}
+        {ramiTableCopy.tierce}
       </Text>
     </View>
   )

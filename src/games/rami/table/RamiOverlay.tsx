@@ -6,7 +6,7 @@ import { RamiStuckPanel } from './RamiStuckPanel'
 import { RamiTafdhilChoice } from './RamiTafdhilChoice'
 import type { RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 type Props = { chrome: TableChrome; controller: RamiTableController; view: RamiTableView }
 
@@ -15,7 +15,9 @@ export function RamiOverlay({ chrome, controller: { actions, error, pending }, v
   const { jokerChoices, result, seats, stuck, tafdhilChoice, timer } = view
   if (result) {
     const buttons = result.finished ? finishedActions(endings(chrome, actions.restart)) : roundActions()
-    return <RamiResultSheet pending={pending} result={result} waitingLabel={copy.waiting} {...buttons} />
+    return (
+      <RamiResultSheet pending={pending} result={result} waitingLabel={ramiTableCopy.waiting} {...buttons} />
+    )
   }
   if (stuck) {
     return (
@@ -51,7 +53,7 @@ export function RamiOverlay({ chrome, controller: { actions, error, pending }, v
   function roundActions() {
     return {
       primary: chrome.canAdvanceRound
-        ? ({ icon: 'refresh', label: copy.nextRound, onPress: actions.nextRound } as const)
+        ? ({ icon: 'refresh', label: ramiTableCopy.nextRound, onPress: actions.nextRound } as const)
         : undefined,
       // An online match is not left by one tap between two rounds.
       secondary: actions.restart && backAction(chrome.onExit),

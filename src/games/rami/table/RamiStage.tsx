@@ -5,7 +5,7 @@ import { ramiMatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
 import { tableProp } from '@/table/scene/tableProp'
 import { Text } from '@/ui/controls/Text'
-import { useDropZones } from './dropZones'
+import { useRamiDropZones } from './dropZones'
 import { RamiMelds } from './RamiMelds'
 import { RamiOpponents } from './RamiOpponents'
 import { RamiPiles } from './RamiPiles'
@@ -18,7 +18,7 @@ type Props = { actions: RamiTableActions; view: RamiTableView }
 
 /** What lies between the players: their seats, the piles and the melds. A card let go anywhere here is thrown. */
 export function RamiStage({ actions, view }: Props) {
-  const { feltRef } = useDropZones()
+  const { feltRef } = useRamiDropZones()
   const { width } = useWindowDimensions()
   const { cramped, short, wide } = useWindowShape()
   const opponents = clockwise(view.seats.filter(seat => !seat.isLocal))

@@ -11,14 +11,14 @@ import { useCoverTable } from '@/table/tableCover'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyView } from '@/table/useSteadyView'
 import { inertWhen } from '@/ui/controls/inert'
-import { createDropZones, DropZonesProvider } from './dropZones'
+import { createDropZones, RamiDropZonesProvider } from './dropZones'
 import { RamiDock } from './RamiDock'
 import { RamiOverlay } from './RamiOverlay'
 import { RamiStage } from './RamiStage'
 import { RamiTopBar } from './RamiTopBar'
 import type { RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 import { useRamiLandscape } from './useRamiLandscape'
 import { useWindowShape } from './windowShape'
 
@@ -30,16 +30,16 @@ export function RamiTable({ chrome, controller }: Props) {
   const view = useSteadyView(controller.view)
   const [landscapeProblem, showLandscapeProblem] = useTransientMessage(3600)
   const landscape = useRamiLandscape({
-    onUnavailable: () => showLandscapeProblem(copy.landscapeUnavailable),
+    onUnavailable: () => showLandscapeProblem(ramiTableCopy.landscapeUnavailable),
   })
   const topBar = <RamiTopBar chrome={chrome} controller={controller} landscape={landscape} view={view} />
 
   return view ? (
-    <DropZonesProvider value={zones}>
+    <RamiDropZonesProvider value={zones}>
       <LaidTable chrome={chrome} controller={controller} topBar={topBar} view={view}>
         <Notices error={controller.error} notice={view.notice ?? landscapeProblem} />
       </LaidTable>
-    </DropZonesProvider>
+    </RamiDropZonesProvider>
   ) : (
     <TableLayout game="rami" topBar={topBar}>
       {controller.pending ? (
@@ -68,6 +68,7 @@ function LaidTable({ chrome, controller, topBar, view, children }: LaidProps) {
     <TableLayout
       game="rami"
       players={view.seats.length}
+      ownLandscape
       topBar={<View {...inertWhen(covered)}>{topBar}</View>}
       express={canSend && <ExpressDock />}
       expressAlign={expressAside ? 'end' : 'center'}

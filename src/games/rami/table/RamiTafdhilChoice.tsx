@@ -13,7 +13,7 @@ import { RamiOverlayPanel } from './RamiOverlayPanel'
 import { RamiPanelActions } from './RamiPanelActions'
 import type { RamiSeatView } from './seatView'
 import type { RamiTafdhilChoiceView } from './tafdhilView'
-import { tafdhilCopy } from './texts'
+import { ramiTafdhilCopy } from './texts'
 
 type Props = {
   choice: RamiTafdhilChoiceView
@@ -38,14 +38,14 @@ export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer 
         <RamiPanelActions
           actions={[
             {
-              label: tafdhilCopy.confirm,
+              label: ramiTafdhilCopy.confirm,
               icon: 'checkCircle',
               variant: 'gold',
               haptics: 'medium',
               disabled: left > 0 || pending,
               onPress: () => onConfirm(counts),
             },
-            { label: tafdhilCopy.back, variant: 'felt', onPress: onCancel },
+            { label: ramiTafdhilCopy.back, variant: 'felt', onPress: onCancel },
           ]}
         />
       }
@@ -53,7 +53,7 @@ export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer 
       <View style={styles.head}>
         <View style={styles.titles}>
           <Text variant="heading" tone="table" accessibilityRole="header">
-            {tafdhilCopy.title}
+            {ramiTafdhilCopy.title}
           </Text>
           <Text variant="small" tone="tableMuted">
             {description}
@@ -81,7 +81,7 @@ export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer 
         align="center"
         accessibilityLiveRegion="polite"
       >
-        {left > 0 ? tafdhilCopy.jokersLeft(left) : tafdhilCopy.allGiven}
+        {left > 0 ? ramiTafdhilCopy.jokersLeft(left) : ramiTafdhilCopy.allGiven}
       </Text>
     </RamiOverlayPanel>
   )
@@ -123,7 +123,7 @@ function OpponentRow({ seat, count, each, canGive, canTake, onStep }: RowProps) 
           icon="minus"
           variant="felt"
           haptics="selection"
-          accessibilityLabel={tafdhilCopy.takeBack(seat.name)}
+          accessibilityLabel={ramiTafdhilCopy.takeBack(seat.name)}
           disabled={!canTake}
           onPress={() => onStep(-1)}
         />
@@ -131,7 +131,7 @@ function OpponentRow({ seat, count, each, canGive, canTake, onStep }: RowProps) 
           <Text
             variant="heading"
             tone="table"
-            accessibilityLabel={tafdhilCopy.count(seat.name, count)}
+            accessibilityLabel={ramiTafdhilCopy.count(seat.name, count)}
             accessibilityLiveRegion="polite"
           >
             {count}
@@ -144,7 +144,7 @@ function OpponentRow({ seat, count, each, canGive, canTake, onStep }: RowProps) 
           icon="plus"
           variant="felt"
           haptics="selection"
-          accessibilityLabel={tafdhilCopy.give(seat.name)}
+          accessibilityLabel={ramiTafdhilCopy.give(seat.name)}
           disabled={!canGive}
           onPress={() => onStep(1)}
         />

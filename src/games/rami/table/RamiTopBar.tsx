@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
-import { TableTopBar } from '@/table/TableTopBar'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
+import { GameTopBar } from '../../GameTopBar'
 import type { RamiTableController } from './tableActions'
 import type { RamiTableView } from './tableView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 import { useWindowShape } from './windowShape'
 
 type Props = {
@@ -18,21 +18,17 @@ type Props = {
 export function RamiTopBar({ chrome, controller, landscape, view }: Props) {
   const { short, wide } = useWindowShape()
   return (
-    <TableTopBar
-      title={chrome.title}
+    <GameTopBar
+      chrome={chrome}
       subtitle={view ? subtitleOf(view, { short, wide }) : undefined}
-      onExit={chrome.onExit}
-      exitLabel={chrome.exitLabel}
-      exitConfirm={chrome.exitConfirm}
-      onRules={chrome.onRules}
-      onRestart={chrome.canRestart ? controller.actions.restart : undefined}
+      onRestart={controller.actions.restart}
       actions={
         view && (
           <Button
             icon="phone"
             variant="felt"
             haptics="selection"
-            accessibilityLabel={landscape.active ? copy.exitLandscape : copy.enterLandscape}
+            accessibilityLabel={landscape.active ? ramiTableCopy.exitLandscape : ramiTableCopy.enterLandscape}
             accessibilityState={{ selected: landscape.active }}
             onPress={landscape.toggle}
           />

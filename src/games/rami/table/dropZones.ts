@@ -44,10 +44,10 @@ function contains(view: HostInstance | null, x: number, y: number): boolean {
 
 const DropZonesContext = createContext(createDropZones())
 
-export const DropZonesProvider = DropZonesContext.Provider
+export const RamiDropZonesProvider = DropZonesContext.Provider
 
-export const useDropZones = () => use(DropZonesContext)
+export const useRamiDropZones = () => use(DropZonesContext)
 
 /** Whether the dragged card is over this meld, or with null over the bare felt. */
 export const useAimedAt = (meldId: string | null): boolean =>
-  useStore(useDropZones().hover, ({ target }) => target !== null && target.meldId === meldId)
+  useStore(useRamiDropZones().hover, ({ target }) => target !== null && target.meldId === meldId)

@@ -1,4 +1,4 @@
-import { RAMI_LAST_CARD, ramiCloseAllowed, ramiDraftClosingShape } from '../draft/endings'
+import { ramiLastCardMessage, ramiCloseAllowed, ramiDraftClosingShape } from '../draft/endings'
 import type { RamiArrangedTurn } from './arrangedTurn'
 import { ramiRefusal } from './refusals'
 
@@ -26,7 +26,7 @@ function toStartTheRound({ discardRefusal }: RamiArrangedTurn, selected: number)
 function withNothingSelected({ closingHint, context, draft, reading }: RamiArrangedTurn) {
   const { preview, remaining } = reading
   if (remaining.length <= 1) {
-    if (!ramiCloseAllowed(context, draft, reading)) return ramiRefusal(RAMI_LAST_CARD)
+    if (!ramiCloseAllowed(context, draft, reading)) return ramiRefusal(ramiLastCardMessage)
     return remaining.length === 0
       ? 'Every card is down. Close the hand.'
       : 'One card left: close with it as your discard.'

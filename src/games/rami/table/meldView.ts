@@ -5,7 +5,7 @@ import type { RamiMeld } from '../matchSchema'
 import { ramiMeldTargetKind } from '../tableMelds'
 import { type RamiCardView, ramiCardView, ramiMeldLabel } from './cardView'
 import type { RamiSeatView } from './seatView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 /** What a tap on a meld does with the selected cards. */
 export type RamiMeldTarget = 'extend' | 'joker'
@@ -49,7 +49,7 @@ export function buildMeldGroups({ match, reading, seats, targetable }: Laid): Ra
         drafted: reading.draftMeldIds.has(meld.id),
         target: targetable ? meldTarget(meld, match, reading) : null,
       }))
-    return melds.length > 0 ? { seat, title: seat.isLocal ? copy.yourMelds : seat.name, melds } : []
+    return melds.length > 0 ? { seat, title: seat.isLocal ? ramiTableCopy.yourMelds : seat.name, melds } : []
   })
 }
 

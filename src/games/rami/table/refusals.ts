@@ -64,4 +64,4 @@ export function ramiRefusal(message: string): string {
 }
 
 /** The engine took the picked discard back. */
-export const discardReturnedNotice = t('rami.error.discardReturned')
+export const ramiReplacedDiscardNotice = t('rami.error.discardReturned')

@@ -4,7 +4,7 @@ import type { RamiPlayerResult } from '../matchSchema'
 import { type RamiCardView, ramiCardView } from './cardView'
 import { ramiSeatName, type RamiSeatView } from './seatView'
 import { ramiTafdhilBadge, ramiTafdhilLine, type RamiTafdhilLineView } from './tafdhilView'
-import { copy } from './texts'
+import { ramiTableCopy } from './texts'
 
 export type RamiResultRowView = {
   seat: RamiSeatView
@@ -55,9 +55,9 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
   return {
     finished,
     won: localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat),
-    eyebrow: finished ? copy.matchComplete : `Round ${roundNumber}`,
+    eyebrow: finished ? ramiTableCopy.matchComplete : `Round ${roundNumber}`,
     title: finished ? `${ramiSeatName(seats, winnerSeat ?? roundResult.winnerSeat)} wins the match` : closer,
-    subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : copy.forfeitWin,
+    subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : ramiTableCopy.forfeitWin,
     description: howItIsDecided(rules.target, finished),
     rows: ranked.map(player => buildRow(player, ended)),
     zal3a: roundResult.zal3aSeat === null ? null : 'Zal3a +50',
@@ -94,7 +94,7 @@ function buildRow(player: RamiPlayerResult, { localSeatIndex, match, seats }: En
     },
     closed,
     cards: player.cards.map(({ card }) => ramiCardView(card)),
-    detail: closed ? copy.noCards : `${opened ? 'Cards left' : 'Never opened'} · +${basePenalty}`,
+    detail: closed ? ramiTableCopy.noCards : `${opened ? 'Cards left' : 'Never opened'} · +${basePenalty}`,
     penalty: `+${roundPenalty}`,
     zal3a: zal3aPenalty > 0 ? `Zal3a +${zal3aPenalty}` : null,
     tafdhil: ramiTafdhilLine(player, closed),

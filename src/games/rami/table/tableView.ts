@@ -17,7 +17,7 @@ import { ramiMoveSentence } from './moveSentence'
 import { buildRamiResultView, type RamiResultView } from './resultView'
 import { buildRamiSeats, ramiSeatName, type RamiSeatView } from './seatView'
 import { buildRamiTafdhilChoiceView, type RamiTafdhilChoiceView } from './tafdhilView'
-import { cardCount, copy, presetLabels } from './texts'
+import { cardCount, ramiTableCopy, presetLabels } from './texts'
 
 export type RamiHandCardView = RamiCardView & {
   /** Drawn this turn. */
@@ -47,6 +47,8 @@ export type RamiOpeningView = {
 /** A round that can't go on. Only practice tables see one. */
 export type RamiStuckView = { title: string; description: string; canKeepPlaying: boolean }
 
+type RamiTimerView = { seatIndex: number; durationSeconds: number; expiresAt: string }
+
 export type RamiTableView = {
   status: RamiMatch['status']
   isMyTurn: boolean
@@ -63,7 +65,7 @@ export type RamiTableView = {
   recentMove: string | null
   notice: string | null
   seats: RamiSeatView[]
-  timer: { seatIndex: number; durationSeconds: number; expiresAt: string } | null
+  timer: RamiTimerView | null
   stock: RamiPileView
   discard: RamiPileView & { top: RamiCardView | null }
   meldGroups: RamiMeldGroupView[]
@@ -131,7 +133,7 @@ export function buildRamiTableView(table: Table): RamiTableView {
     subtitle: table.subtitle,
     roundLabel: `Round ${match.roundNumber}`,
     presetLabel: presetLabels[rules.preset],
-    targetLabel: rules.target === 'round' ? copy.oneRound : `Target ${rules.target}`,
+    targetLabel: rules.target === 'round' ? ramiTableCopy.oneRound : `Target ${rules.target}`,
     heading: tableHeading(match, isMyTurn, ramiSeatName(seats, match.turnSeat)),
     instruction: turn ? arrangeInstruction(turn) : mayDraw ? DRAW_INSTRUCTION : null,
     recentMove: playing ? ramiMoveSentence(seen) : null,
@@ -175,14 +177,15 @@ export function buildRamiTableView(table: Table): RamiTableView {
 }
 
 function tableHeading(match: RamiMatch, isMyTurn: boolean, turnName: string): string {
-  if (match.status !== 'playing') return match.status === 'finished' ? copy.matchComplete : copy.roundComplete
+  if (match.status !== 'playing')
+    return match.status === 'finished' ? ramiTableCopy.matchComplete : ramiTableCopy.roundComplete
   const opening = isRamiOpeningDiscardTurn(match)
   if (!isMyTurn) return opening ? `${turnName} must discard to start the round` : `${turnName}'s turn`
-  if (opening) return copy.discardFirst
-  return match.turnStep === 'draw' ? copy.draw : copy.arrange
+  if (opening) return ramiTableCopy.discardFirst
+  return match.turnStep === 'draw' ? ramiTableCopy.draw : ramiTableCopy.arrange
 }
 
-function turnTimer(match: RamiMatch, room: RoomSummary): RamiTableView['timer'] {
+function turnTimer(match: RamiMatch, room: RoomSummary): RamiTimerView | null {
   const { rules, status, turnSeat, updatedAt } = match
   const expiresAt = displayTurnExpiry({
     seat: room.seats.find(({ seatIndex }) => seatIndex === turnSeat),
@@ -207,7 +210,7 @@ function stockPile(match: RamiMatch, mayDraw: boolean): RamiPileView {
 
 function discardPile({ discardPile: pile }: RamiMatch, mayDraw: boolean): RamiTableView['discard'] {
   const card = pile.at(-1)
-  const pileView = { label: copy.discard, enabled: mayDraw && card !== undefined }
+  const pileView = { label: ramiTableCopy.discard, enabled: mayDraw && card !== undefined }
   if (!card) return { ...pileView, accessibilityLabel: 'Discard pile, empty', top: null }
   const top = ramiCardView(card)
   const accessibilityLabel = mayDraw

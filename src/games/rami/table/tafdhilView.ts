@@ -8,7 +8,7 @@ import { RAMI_TAFDHIL_JOKER_PENALTY } from '../scoring'
 import { jokerGiftCounts, ramiTafdhilOpponents } from '../tafdhil'
 import { type RamiCardView, ramiCardView } from './cardView'
 import { ramiSeatName, type RamiSeatView } from './seatView'
-import { tafdhilCopy } from './texts'
+import { ramiTafdhilCopy } from './texts'
 
 /** The panel in which the closer hands out the Jokers that stay. */
 export type RamiTafdhilChoiceView = {
@@ -40,7 +40,7 @@ export function buildRamiTafdhilChoiceView({
   const each = RAMI_TAFDHIL_JOKER_PENALTY
   return {
     key: `${basis}#${Object.entries(gifts).map(([id, seat]) => `${id}>${seat}`)}`,
-    description: tafdhilCopy.description(jokers.length, each),
+    description: ramiTafdhilCopy.description(jokers.length, each),
     each,
     jokers: jokers.map(joker => ramiCardView(joker)),
     counts: jokerGiftCounts(gifts),
@@ -60,11 +60,11 @@ export function ramiClosingHint(
   const { match, seatIndex } = context
   const count = keptRamiJokers(reading).length
   if (!match || seatIndex === null || count === 0 || !ramiCloseAllowed(context, draft, reading)) return null
-  if (!match.rules.tafdhil) return tafdhilCopy.hintDrop(count)
+  if (!match.rules.tafdhil) return ramiTafdhilCopy.hintDrop(count)
   const [first, ...others] = ramiTafdhilOpponents(match, seatIndex)
   return others.length > 0
-    ? tafdhilCopy.hintGive(count, RAMI_TAFDHIL_JOKER_PENALTY)
-    : tafdhilCopy.hintGiveTo(count, RAMI_TAFDHIL_JOKER_PENALTY, ramiSeatName(seats, first))
+    ? ramiTafdhilCopy.hintGive(count, RAMI_TAFDHIL_JOKER_PENALTY)
+    : ramiTafdhilCopy.hintGiveTo(count, RAMI_TAFDHIL_JOKER_PENALTY, ramiSeatName(seats, first))
 }
 
 /** Jokers in a player's result, and whether they cost that player anything. */
@@ -76,7 +76,7 @@ export function ramiTafdhilLine(player: RamiPlayerResult, closed: boolean): Rami
     return {
       costs: true,
       jokers: jokersReceived.map(joker => ramiCardView(joker)),
-      label: tafdhilCopy.received(jokersReceived.length, tafdhilPenalty),
+      label: ramiTafdhilCopy.received(jokersReceived.length, tafdhilPenalty),
     }
   }
   const kept = [...jokersGiven, ...jokersDropped]
@@ -85,8 +85,8 @@ export function ramiTafdhilLine(player: RamiPlayerResult, closed: boolean): Rami
     costs: false,
     jokers: kept.map(joker => ramiCardView(joker)),
     label: [
-      jokersGiven.length > 0 && tafdhilCopy.gave(jokersGiven.length),
-      jokersDropped.length > 0 && tafdhilCopy.dropped(jokersDropped.length),
+      jokersGiven.length > 0 && ramiTafdhilCopy.gave(jokersGiven.length),
+      jokersDropped.length > 0 && ramiTafdhilCopy.dropped(jokersDropped.length),
     ]
       .filter(Boolean)
       .join(' · '),
@@ -95,5 +95,5 @@ export function ramiTafdhilLine(player: RamiPlayerResult, closed: boolean): Rami
 
 export function ramiTafdhilBadge({ players }: RamiRoundResult): string | null {
   const points = players.reduce((sum, { tafdhilPenalty }) => sum + tafdhilPenalty, 0)
-  return points > 0 ? tafdhilCopy.badge(points) : null
+  return points > 0 ? ramiTafdhilCopy.badge(points) : null
 }

@@ -1,7 +1,7 @@
 import { formatMessage } from '@/messages'
 
 /** What is said at the rami table. */
-export const copy = {
+export const ramiTableCopy = {
   arrange: 'Your turn · arrange and commit',
   chooseJoker: 'Choose the Joker position',
   chooseJokerDescription: 'Only legal positions for this run are shown.',
@@ -41,7 +41,7 @@ export const presetLabels = {
 const jokerCount = (count: number) => formatMessage('{count} {count|Joker|Jokers}', { count })
 
 /** "Bel tafdhil": who closes with Jokers in hand gives them to the others. `each` is what one costs. */
-export const tafdhilCopy = {
+export const ramiTafdhilCopy = {
   title: 'Bel tafdhil',
   confirm: 'Close the round',
   back: 'Back to my hand',

@@ -22,6 +22,7 @@ const LONG_TABLE = 170
 const roomyStation = { width: 78, height: 74 }
 const compactStation = { width: 42, height: 48 }
 const MOST_NAMED = 5
+/** At a short table the cue covers the direction chip instead, and leaves the player above it in sight. */
 const CUE_RISE = 36
 const VIEWER_BEARING = 180
 /** The table's shadow falls on below the felt's own box. */
@@ -114,7 +115,7 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
           />
         </View>
       ))}
-      <W7aydaCue cue={cue} top={Math.max(6, center.y - piles.height / 2 - CUE_RISE)} />
+      <W7aydaCue cue={cue} top={Math.max(6, center.y - piles.height / 2 - (long ? CUE_RISE : 0))} />
     </>
   )
 }

@@ -70,7 +70,14 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
         <SeatReaction seatIndex={seatIndex} size={size} placement="on" announced={false} />
       </View>
       {!compact && (
-        <Text variant="caption" tone="table" align="center" numberOfLines={1} style={styles.name}>
+        <Text
+          variant="caption"
+          tone="table"
+          align="center"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.2}
+          style={styles.name}
+        >
           {name}
         </Text>
       )}
@@ -88,9 +95,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#15172c',
   },
   fill: { ...StyleSheet.absoluteFill, borderRadius: 19 },
-  roomy: { width: '100%', gap: 4, paddingHorizontal: 3, paddingTop: 7, paddingBottom: 5 },
+  roomy: { width: '100%', gap: 6, paddingHorizontal: 3, paddingTop: 5, paddingBottom: 5 },
   compact: { padding: 4 },
-  name: { maxWidth: 70 },
+  name: { maxWidth: 70, fontSize: 11, lineHeight: 12 },
   count: {
     position: 'absolute',
     left: -6,

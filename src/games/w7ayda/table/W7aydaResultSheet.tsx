@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text as PlatformText, useWindowDimensions, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ResultLayout } from '@/table/results/ResultLayout'
 import { backAction, finishedActions, type PlayAgain } from '@/table/results/tableActions'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { SeatAvatar } from '@/table/seats/SeatAvatar'
+import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
@@ -38,39 +40,48 @@ export function W7aydaResultSheet({ result, ...next }: Props) {
   const [headHeight, setHeadHeight] = useState(0)
   const [actionsHeight, setActionsHeight] = useState(0)
   const measured = headHeight > 0 && actionsHeight > 0
-  const room = windowHeight * SHEET_SHARE - SHEET_FRAME - bottom - headHeight - actionsHeight
+  const { low } = useTableShape()
+  const room = windowHeight * SHEET_SHARE - SHEET_FRAME - bottom - (low ? 0 : headHeight + actionsHeight)
 
   return (
     <Sheet visible tone="table" dismissable={false} onClose={() => {}}>
-      <View style={styles.head} onLayout={event => setHeadHeight(event.nativeEvent.layout.height)}>
-        <Badge tone="gold" label={result.eyebrow} style={styles.eyebrow} />
-        <Medallion winner={result.winner} />
-        <Text variant="eyebrow" style={styles.gold}>
-          {result.label}
-        </Text>
-        <Text variant="title" tone="table" align="center" accessibilityRole="header">
-          {result.title}
-        </Text>
-        <Text variant="bodyStrong" tone="table" align="center">
-          {result.description}
-        </Text>
-        <Text variant="small" tone="tableMuted" align="center">
-          {result.detail}
-        </Text>
-      </View>
-      <ScrollView
-        bounces={false}
-        nestedScrollEnabled
-        style={[styles.list, measured && { maxHeight: Math.max(LEAST_LIST, room) }]}
-        contentContainerStyle={styles.standings}
-      >
-        {result.standings.map((standing, index) => (
-          <Standing key={standing.seat.seatIndex} standing={standing} rank={index + 1} />
-        ))}
-      </ScrollView>
-      <View onLayout={event => setActionsHeight(event.nativeEvent.layout.height)}>
-        <Actions result={result} {...next} />
-      </View>
+      <ResultLayout
+        head={
+          <View style={styles.head} onLayout={event => setHeadHeight(event.nativeEvent.layout.height)}>
+            <Badge tone="gold" label={result.eyebrow} style={styles.eyebrow} />
+            {!low && <Medallion winner={result.winner} />}
+            <Text variant="eyebrow" style={styles.gold}>
+              {result.label}
+            </Text>
+            <Text variant="title" tone="table" align="center" accessibilityRole="header">
+              {result.title}
+            </Text>
+            <Text variant="bodyStrong" tone="table" align="center">
+              {result.description}
+            </Text>
+            <Text variant="small" tone="tableMuted" align="center">
+              {result.detail}
+            </Text>
+          </View>
+        }
+        scores={
+          <ScrollView
+            bounces={false}
+            nestedScrollEnabled
+            style={[styles.list, measured && { maxHeight: Math.max(LEAST_LIST, room) }]}
+            contentContainerStyle={styles.standings}
+          >
+            {result.standings.map((standing, index) => (
+              <Standing key={standing.seat.seatIndex} standing={standing} rank={index + 1} />
+            ))}
+          </ScrollView>
+        }
+        actions={
+          <View onLayout={event => setActionsHeight(event.nativeEvent.layout.height)}>
+            <Actions result={result} {...next} />
+          </View>
+        }
+      />
     </Sheet>
   )
 }

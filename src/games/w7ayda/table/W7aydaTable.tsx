@@ -7,9 +7,9 @@ import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { TableLayout } from '@/table/TableLayout'
-import { TableTopBar } from '@/table/TableTopBar'
 import { useSteadyView } from '@/table/useSteadyView'
 import { Badge } from '@/ui/controls/Badge'
+import { GameTopBar } from '../../GameTopBar'
 import { W7aydaColorChip } from '../art/W7aydaColorChip'
 import type { W7aydaTableView } from '../view/tableView'
 import type { W7aydaTableController } from './tableActions'
@@ -90,13 +90,9 @@ type TopBarProps = { chrome: TableChrome; view?: W7aydaTableView; onRestart?: ()
 
 function TopBar({ chrome, view, onRestart }: TopBarProps) {
   return (
-    <TableTopBar
-      title={chrome.title}
+    <GameTopBar
+      chrome={chrome}
       subtitle={view?.subtitle}
-      onExit={chrome.onExit}
-      exitLabel={chrome.exitLabel}
-      exitConfirm={chrome.exitConfirm}
-      onRules={chrome.onRules}
       onRestart={onRestart}
       info={
         view && (

@@ -41,9 +41,9 @@ test('the chevrons follow the seats, and turn about with the play', () => {
   const [left, top, right] = seats
   expect([left.x < top.x, top.x < right.x, top.y < left.y]).toEqual([true, true, true])
   // Between the left player and the one at the top, play goes up and to the right.
-  const rising = arrows.find(({ angle }) => angle === -33)!
+  const rising = arrows.find(({ angle }) => angle === -29)!
   expect(rising.rotation).toBeGreaterThan(-90)
   expect(rising.rotation).toBeLessThan(0)
-  const back = layoutSeatRing({ ...table, direction: -1 }).arrows.find(({ angle }) => angle === -33)!
+  const back = layoutSeatRing({ ...table, direction: -1 }).arrows.find(({ angle }) => angle === -29)!
   expect(back.rotation - rising.rotation).toBe(180)
 })

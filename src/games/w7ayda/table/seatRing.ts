@@ -21,7 +21,7 @@ const MARGIN = 4
 /** An oval longer than this looks like a racecourse. */
 const LONGEST = 1.45
 /** Three others sit this far apart, which keeps the two at the sides above the piles. */
-const GAP_OF_THREE = 66
+const GAP_OF_THREE = 58
 /** A stretch of rail from this angle on carries two chevrons. */
 const LONG_STRETCH = 110
 

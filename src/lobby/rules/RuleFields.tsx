@@ -18,11 +18,11 @@ type Props = {
 }
 
 /** A game's house rules as a form. Rules that hardly anybody changes wait behind "More options". */
-export function RuleRows({ game, rows, rules, onChange }: Props) {
+export function RuleFields({ game, rows, rules, onChange }: Props) {
   const [open, setOpen] = useState(false)
   const further = rows.filter(({ advanced }) => advanced)
   const showRow = (row: RuleFieldSpec) => (
-    <RuleRow
+    <RuleField
       key={row.name}
       row={row}
       rules={rules}
@@ -49,7 +49,7 @@ export function RuleRows({ game, rows, rules, onChange }: Props) {
 
 type RowProps = { row: RuleFieldSpec; rules: GameRuleSet; onChange: (value: string | boolean) => void }
 
-function RuleRow({ row, rules, onChange }: RowProps) {
+function RuleField({ row, rules, onChange }: RowProps) {
   const { name, label, description } = row
   return row.kind === 'choice' ? (
     <OptionChips

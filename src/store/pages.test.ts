@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { linkedStoreTab } from './storeTabs'
+import { linkedStoreTab } from './pages'
 
 test.each([
   { param: 'points', page: 'points' },

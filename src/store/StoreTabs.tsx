@@ -5,11 +5,11 @@ import { ReactionArt } from '@/reactions/art/ReactionArt'
 import { Icon } from '@/ui/controls/Icon'
 import { IconTabs } from '@/ui/controls/IconTabs'
 import { useTheme } from '@/ui/theme/theme'
-import { STORE_TABS, type StoreTab, storeTabLabel } from './storeTabs'
+import { STORE_TABS, type StoreTab, storeTabLabel } from './pages'
 
 type Props = { value: StoreTab; onChange: (tab: StoreTab) => void }
 
-export function StoreTabStrip({ value, onChange }: Props) {
+export function StoreTabs({ value, onChange }: Props) {
   const tabs = STORE_TABS.map(key => ({
     key,
     label: storeTabLabel(key),
