@@ -2,9 +2,15 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// The schema library lists its messages in fifty languages. It loads English by itself, and no player sees even those.
+function isLeftOut(name, importer) {
+  // The schema library lists its messages in fifty languages. It loads English by itself, and no player sees even those.
+  if (name.startsWith('../locales/index.')) return /[\\/]zod[\\/]/.test(importer)
+  // The benchmark's bare page has routes of its own.
+  return name === './firstRoutes' && process.env.ROUTES_FOLDER !== undefined
+}
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  /[\\/]zod[\\/]/.test(context.originModulePath) && name.startsWith('../locales/index.')
+  isLeftOut(name, context.originModulePath)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
 

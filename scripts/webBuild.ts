@@ -31,10 +31,17 @@ export async function buildWeb() {
     // The bundler's own call stack says nothing about the file at fault.
     throw new Error(`The application could not be built.\n${output.replace(/\n +at .*/g, '')}`)
   }
+  compileEntryEarly(fresh)
   writeFileSync(`${fresh}/files.json`, JSON.stringify(listLastingFiles(fresh)))
   writeFileSync(`${fresh}/${MARK}`, fingerprint)
   rmSync(WEB_BUILD, { recursive: true, force: true })
   renameSync(fresh, WEB_BUILD)
+}
+
+/** Asks the browser to compile the entry on another thread while it loads, not function by function as it runs. */
+function compileEntryEarly(build: string) {
+  const [entry] = globSync(`${build}/_expo/static/js/web/entry-*.js`)
+  writeFileSync(entry, `//# allFunctionsCalledOnLoad\n${readFileSync(entry, 'utf8')}`)
 }
 
 /** The addresses of the scripts, pictures and sounds, for `fetchOwnFiles`. */

@@ -3,12 +3,17 @@ import { GameCard } from '@/lobby/GameCard'
 import { t } from '@/messages'
 import { gameCatalog } from '@/model/games'
 import { SectionHeading } from '@/ui/controls/SectionHeading'
+import { useProgressiveCount } from '@/ui/feedback/useProgressiveCount'
+
+/** The others lie below the edge of a phone's screen, and are drawn a moment later. */
+const CARDS_IN_SIGHT = 2
 
 export function HomeGames({ signedIn, cafe }: { signedIn: boolean; cafe?: CafeAttribution | null }) {
+  const drawn = useProgressiveCount(gameCatalog.length, CARDS_IN_SIGHT)
   return (
     <>
       <SectionHeading label={t('home.games')} />
-      {gameCatalog.map(game => (
+      {gameCatalog.slice(0, drawn).map(game => (
         <GameCard key={game.id} game={game} signedIn={signedIn} cafe={cafe} />
       ))}
     </>

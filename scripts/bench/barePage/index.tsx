@@ -6,7 +6,7 @@ import { z } from 'zod'
 createClient('http://localhost', 'none')
 const title = z.string().parse('A bare page')
 
-/** The application's libraries and nothing of the application: no start can be quicker than this one. */
+/** The application's libraries and nothing of the application, built as the tools build it by themselves. */
 export default function BarePage() {
   return (
     <Animated.View>

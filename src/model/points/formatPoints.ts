@@ -1,1 +1,2 @@
-export const formatPoints = (points: number) => points.toLocaleString('en-US')
+/** Whole points in groups of three: "12,450". The platform's formatter takes long to wake, and this is on the first screen. */
+export const formatPoints = (points: number) => String(points).replace(/\B(?=(\d{3})+$)/g, ',')

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { goToSignIn } from '@/core/returnPath'
 import { t } from '@/messages'
+import { formatPoints } from '@/model/points/formatPoints'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
@@ -38,7 +39,7 @@ export function HeadPoints({ balance }: { balance: number | null }) {
         <Skeleton width={64} height={18} radius={6} style={FELT_PLACEHOLDER} />
       ) : (
         <Text numberOfLines={1} style={[styles.balance, { color: colors.cream }]}>
-          {balance.toLocaleString('en-US')}
+          {formatPoints(balance)}
         </Text>
       )}
       <Text variant="caption" style={[feltStyles.soft, styles.unit]}>
