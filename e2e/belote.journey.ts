@@ -88,7 +88,7 @@ journey('in practice the player calls capot, and takes all eight tricks', async 
   const myTurn = phone.getByText('Choose a card to play.')
   const letBotsPlay = (until: typeof myTurn) =>
     expect
-      .poll(() => phone.clock.fastForward(2_000).then(() => until.count()), { timeout: 20_000, interval: 20 })
+      .poll(() => phone.clock.fastForward(2_000).then(() => until.count()), { interval: 20 })
       .toBeGreaterThan(0)
   for (const rank of ['7', '8', 'Queen', 'King', '10', 'Ace', '9', 'Jack']) {
     await letBotsPlay(myTurn)

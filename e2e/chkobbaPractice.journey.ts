@@ -80,13 +80,10 @@ journey('a wide and low window shows the whole table, and the way on from a roun
   await phone.goto(TABLE)
   const inSight = (name: string) =>
     expect
-      .poll(
-        async () => {
-          const { y, width, height } = (await card(phone, name).boundingBox())!
-          return width >= 60 && y + height <= 390
-        },
-        { timeout: 15_000 },
-      )
+      .poll(async () => {
+        const { y, width, height } = (await card(phone, name).boundingBox())!
+        return width >= 60 && y + height <= 390
+      })
       .toBe(true)
 
   for (const name of ['7 of diamonds', '7 of hearts']) {
@@ -94,13 +91,10 @@ journey('a wide and low window shows the whole table, and the way on from a roun
     await press(phone, name)
   }
   await expect
-    .poll(
-      async () => {
-        await phone.clock.fastForward(2_500)
-        return card(phone, 'Next round').isVisible()
-      },
-      { timeout: 15_000 },
-    )
+    .poll(async () => {
+      await phone.clock.fastForward(2_500)
+      return card(phone, 'Next round').isVisible()
+    })
     .toBe(true)
   await inSight('Back')
 })
@@ -190,30 +184,26 @@ journey('a second press on back closes the question and stays at the table', asy
   expect(new URL(phone.url()).pathname).toBe(TABLE)
 })
 
-journey(
-  'without an account and without a network, a whole match of four on hard',
-  { timeout: 240_000 },
-  async ({ openPhone }) => {
-    const phone = await openPhone()
-    await phone.clock.install()
-    const files: string[] = await (await phone.request.get('/files.json')).json()
-    const fetchedAll = phone.waitForResponse(
-      response => response.url().endsWith(files.at(-1)!) && response.request().resourceType() === 'fetch',
-      { timeout: 60_000 },
-    )
-    await phone.goto('/home')
-    await fetchedAll
-    await phone.context().setOffline(true)
+journey('without an account and without a network, a whole match of four on hard', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.clock.install()
+  const files: string[] = await (await phone.request.get('/files.json')).json()
+  const fetchedAll = phone.waitForResponse(
+    response => response.url().endsWith(files.at(-1)!) && response.request().resourceType() === 'fetch',
+    { timeout: 60_000 },
+  )
+  await phone.goto('/home')
+  await fetchedAll
+  await phone.context().setOffline(true)
 
-    await phone
-      .getByRole('button', { name: /^Practice/ })
-      .first()
-      .click()
-    await phone.getByRole('radio', { name: 'Hard' }).click()
-    await phone.getByRole('radio', { name: '4 players' }).click()
-    await phone.getByRole('radio', { name: 'Turn timer: Off' }).click()
-    await press(phone, 'Start practice')
-    await sees(phone, 'Practice · Hard')
-    await playChkobbaToTheEnd(phone)
-  },
-)
+  await phone
+    .getByRole('button', { name: /^Practice/ })
+    .first()
+    .click()
+  await phone.getByRole('radio', { name: 'Hard' }).click()
+  await phone.getByRole('radio', { name: '4 players' }).click()
+  await phone.getByRole('radio', { name: 'Turn timer: Off' }).click()
+  await press(phone, 'Start practice')
+  await sees(phone, 'Practice · Hard')
+  await playChkobbaToTheEnd(phone)
+})

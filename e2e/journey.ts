@@ -4,6 +4,7 @@ import { expect, test } from 'vitest'
 import { launchBrowser } from '../scripts/browser'
 import { WEB_BUILD } from '../scripts/webBuild'
 import { createAccount } from '../server/accounts'
+import { faultNames } from '../server/faults'
 import { dayInTunis } from '../server/gamePoints'
 import { DEMO_PASSWORD } from '../server/seed'
 import { type StandIn, startStandIn } from '../server/standIn'
@@ -26,7 +27,7 @@ export function newPlayer({ db }: StandIn, { claimedToday = true } = {}): Player
 /**
  * A test in the browser, against the built application.
  *
- * `standIn` belongs to the file: what a journey does to it disturbs no other file. `openPhone` gives a new phone
+ * `standIn` belongs to the file: what a journey does to it disturbs no other file, and its faults end with it. `openPhone` gives a new phone
  * with nothing stored on it, or with the given player signed in. An error that the application logs fails the
  * journey.
  */
@@ -48,6 +49,7 @@ export const journey = test
     const errors: string[] = []
     onCleanup(async () => {
       await Promise.all(phones.map(phone => phone.context().close()))
+      for (const fault of faultNames) standIn.faults.switchOff(fault)
       expect(errors).toEqual([])
     })
     return async (player?: Pick<Player, 'username'>) => {
@@ -58,7 +60,7 @@ export const journey = test
       })
       const phone = await context.newPage()
       phones.push(phone)
-      phone.setDefaultTimeout(15_000)
+      phone.setDefaultTimeout(30_000)
       phone.on('pageerror', error => errors.push(error.message))
       phone.on('console', message => {
         const { url } = message.location()

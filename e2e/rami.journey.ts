@@ -19,7 +19,7 @@ async function sitDown(phone: Page, table: string) {
   // Without a graphics card, cards that glow take the time of every frame.
   await phone.emulateMedia({ reducedMotion: 'reduce' })
   await phone.goto(table)
-  await hand(phone).first().waitFor({ timeout: 30_000 })
+  await hand(phone).first().waitFor()
   return phone
 }
 

@@ -4,8 +4,6 @@ import { signedInPhone } from '../server/phoneFixture'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
 
-const patiently = { timeout: 20_000 }
-
 const button = (phone: Page, name: string) => phone.getByRole('button', { name })
 
 const devicesOf = ({ db }: StandIn, player: { id: string }) =>
@@ -28,14 +26,14 @@ journey(
     const saved = () => standIn.db.get('select * from user_settings where user_id = $id', { id: player.id })
     const first = await openPhone(player)
     await first.goto('/settings')
-    await expect.poll(saved, patiently).toBeDefined()
+    await expect.poll(saved).toBeDefined()
 
     standIn.faults.switchOn('settings-refused')
     await first.getByRole('radio', { name: 'Sidi Bou' }).click()
     await first.getByText('This phone keeps them.').waitFor()
     standIn.faults.switchOff('settings-refused')
     await first.getByRole('switch', { name: 'Larger cards' }).click()
-    await expect.poll(saved, patiently).toMatchObject({ felt: 'sidibou', large_cards: true })
+    await expect.poll(saved).toMatchObject({ felt: 'sidibou', large_cards: true })
     await first.close()
 
     const second = await openPhone(player)
@@ -53,7 +51,7 @@ journey(
     await setPermission(phone, 'Ask')
     await phone.goto('/home')
     await button(phone, 'Allow').click()
-    await expect.poll(() => devicesOf(standIn, player), patiently).toHaveLength(1)
+    await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
 
     const hatem = await signedInPhone(standIn.origin, 'hatem')
     await hatem.rpc('request_friend', { p_addressee_id: player.id })
@@ -63,7 +61,7 @@ journey(
 
     await phone.goto('/settings')
     await phone.getByRole('switch', { name: 'Notifications', checked: true }).click()
-    await expect.poll(() => devicesOf(standIn, player), patiently).toEqual([])
+    await expect.poll(() => devicesOf(standIn, player)).toEqual([])
   },
 )
 
@@ -71,7 +69,7 @@ journey('an optional update can wait, a required one cannot', async ({ standIn, 
   const player = newPlayer(standIn)
   const phone = await openPhone(player)
   await setPermission(phone, 'Allowed')
-  await expect.poll(() => devicesOf(standIn, player), patiently).toHaveLength(1)
+  await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
 
   await publish(standIn, 'optional')
   await button(phone, 'Tarvelo 1.1.0 is out').click()

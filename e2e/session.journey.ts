@@ -34,7 +34,7 @@ journey(
     standIn.faults.switchOff('backend-down')
     standIn.faults.switchOn('renewal-refused')
     await phone.reload()
-    await expect.poll(() => readDevice(phone), { timeout: 10_000 }).not.toHaveProperty(SESSION)
+    await expect.poll(() => readDevice(phone)).not.toHaveProperty(SESSION)
     await phone.goto('/friends')
     await phone.getByRole('button', { name: 'Log in' }).waitFor()
     expect(JSON.stringify(await readDevice(phone))).not.toMatch(new RegExp(`${player.id}|${player.username}`))
@@ -54,8 +54,6 @@ journey(
         answers.push(`${response.status()} ${pathname.split('/').at(-1)}`)
       }
     })
-    await expect
-      .poll(() => answers, { timeout: 15_000 })
-      .toEqual(['401 bootstrap', '200 token', '200 bootstrap'])
+    await expect.poll(() => answers).toEqual(['401 bootstrap', '200 token', '200 bootstrap'])
   },
 )

@@ -48,10 +48,10 @@ journey('points that were spent meanwhile buy nothing', async ({ standIn, openPh
 journey('a guest follows a link to the gifts, which move only while they are seen', async ({ openPhone }) => {
   const phone = await openPhone()
   await phone.goto('/store?tab=gifts')
-  await expect.poll(() => movingParts(phone), { timeout: 15_000 }).toBeGreaterThan(0)
+  await expect.poll(() => movingParts(phone)).toBeGreaterThan(0)
   await phone.waitForURL(url => !url.searchParams.get('tab'))
   await openTab(phone, 'Characters')
-  await expect.poll(() => movingParts(phone), { timeout: 15_000 }).toBe(0)
+  await expect.poll(() => movingParts(phone)).toBe(0)
   await button(phone, 'Sign in to unlock').first().click()
   await phone.waitForURL('**/sign-in')
 })

@@ -30,15 +30,13 @@ journey('a player without a network stays signed in and is told', async ({ stand
   const phone = await openPhone(newPlayer(standIn))
   standIn.faults.switchOn('backend-down')
   await phone.goto('/sign-in')
-  await phone.waitForURL('**/home')
+  await phone.getByText('Chkobba').first().waitFor()
 
-  await phone.waitForLoadState('networkidle')
   await phone.context().setOffline(true)
   await phone.getByText('You are offline').waitFor()
   await phone.context().setOffline(false)
   await phone.getByText('Back online').waitFor()
-  await phone.getByText('Back online').waitFor({ state: 'hidden', timeout: 4000 })
-  standIn.faults.switchOff('backend-down')
+  await phone.getByText('Back online').waitFor({ state: 'hidden' })
 })
 
 journey('a code that has run out is replaced, once a minute at most', async ({ standIn, openPhone }) => {

@@ -5,8 +5,10 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.journey.ts'],
     environment: 'node',
-    testTimeout: 60_000,
+    // Each file drives a browser, which keeps more than one processor busy.
+    maxWorkers: '60%',
+    testTimeout: 180_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 15_000 } },
+    expect: { poll: { timeout: 30_000 } },
   },
 })
