@@ -11,6 +11,7 @@ export const GameTopBar = ({ chrome, onRestart, ...game }: Props) => (
   <TableTopBar
     {...game}
     title={chrome.title}
+    status={chrome.status}
     onExit={chrome.onExit}
     exitLabel={chrome.exitLabel}
     exitConfirm={chrome.exitConfirm}

@@ -14,5 +14,13 @@ export const BareFelt = ({ children }: { children: ReactNode }) => (
 const wholeTable: MatFrame = (content, { wood }) => keepInside(content, wood, 10)
 
 const styles = StyleSheet.create({
-  felt: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 32 },
+  // At the sides it keeps clear of the widest hem that a mat has.
+  felt: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    paddingHorizontal: 42,
+    paddingVertical: 32,
+  },
 })

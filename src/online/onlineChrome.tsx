@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { t } from '@/messages'
 import { type DealCopy, DealCard } from './DealCard'
+import { TableChips } from './frame/TableChips'
 import type { ReadyTable } from './onlineTable'
 import { canManuallyControlSeat } from './seatControl'
 import type { TableChrome } from './tableController'
@@ -12,6 +13,7 @@ export function onlineChrome(table: ReadyTable, { copy, finished }: Options): Ta
   const { actions, deal, exit, game, seat, spectating } = table
   return {
     title: t(`game.${game}`),
+    status: <TableChips table={table} />,
     onExit: exit.leave,
     exitLabel: spectating ? t('chkobba.stopWatching') : undefined,
     exitConfirm: finished || spectating ? undefined : (exit.confirm ?? undefined),

@@ -15,6 +15,8 @@ export type TableController<View, Actions> = {
 /** What surrounds the game. */
 export type TableChrome = {
   title: string
+  /** Stands in the top bar, after what the game says there. */
+  status?: ReactNode
   onExit: () => void
   /** Absent, leaving asks nothing. */
   exitConfirm?: ExitConfirm

@@ -8,11 +8,12 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '@/ui/controls/Text'
 import { announce } from '@/ui/feedback/announce'
 import { useTheme } from '@/ui/theme/theme'
 import { GiftArt } from './art/GiftArt'
-import { type FlightPath, flightPath } from './flightPath'
+import { CAPTION_GAP, captionShift, type FlightPath, flightPath, GIFT_SIZE } from './flightPath'
 import { giftCaption } from './giftTexts'
 import type { TableGiftEvent } from './tableReactions'
 import { useTableReactions } from './useTableReactions'
@@ -20,7 +21,6 @@ import { useTableReactions } from './useTableReactions'
 const FLIGHT_MS = 1050
 const BURST_MS = 900
 const ARC_HEIGHT = 70
-const GIFT_SIZE = 64
 const BOX_WIDTH = 220
 
 /** A gift that flies from one seat to another, bursts in a ring of gold and says who sent it. */
@@ -84,12 +84,25 @@ function Flying({ gift, path: { from, to }, caption }: FlyingProps) {
     <Animated.View style={[styles.box, { left: to.x - BOX_WIDTH / 2, top: to.y - GIFT_SIZE / 2 }, flying]}>
       <Animated.View style={[styles.ring, bursting]} />
       <GiftArt animate name={gift.gift} size={GIFT_SIZE} />
-      <View style={styles.caption}>
-        <Text variant="caption" tone="cream" numberOfLines={1}>
-          {caption}
-        </Text>
-      </View>
+      <Caption text={caption} to={to} />
     </Animated.View>
+  )
+}
+
+function Caption({ text, to }: { text: string; to: FlightPath['to'] }) {
+  const { height, width } = useWindowDimensions()
+  const { bottom } = useSafeAreaInsets()
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const { x, y } = captionShift(to, size, { width, height: height - bottom })
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.caption, { transform: [{ translateX: x }, { translateY: y }] }]}
+    >
+      <Text variant="caption" tone="cream" numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
   )
 }
 
@@ -105,7 +118,7 @@ const styles = StyleSheet.create({
     borderColor: '#c08a2d',
   },
   caption: {
-    marginTop: 4,
+    marginTop: CAPTION_GAP,
     maxWidth: BOX_WIDTH,
     paddingHorizontal: 10,
     paddingVertical: 2,

@@ -26,6 +26,8 @@ type Props = {
   actions?: ReactNode
   /** Badges and scores under the titles, or beside them in a low window. */
   info?: ReactNode
+  /** Ends the row of the badges; where there is none, it stands before the buttons. */
+  status?: ReactNode
 }
 
 export function TableTopBar({
@@ -35,6 +37,7 @@ export function TableTopBar({
   restartLabel = 'New game',
   actions,
   info,
+  status,
   ...leaving
 }: Props) {
   const { table } = useTheme()
@@ -42,6 +45,7 @@ export function TableTopBar({
   const { low } = useTableShape()
   const { question, ask, answer, close } = useLeaveQuestion(leaving)
   const { exitConfirm, onRules, onRestart } = leaving
+  const infoRow = !low && Boolean(info)
 
   return (
     <View
@@ -76,6 +80,7 @@ export function TableTopBar({
           )}
         </View>
         {low && info && <View style={[styles.info, styles.infoBeside]}>{info}</View>}
+        {!infoRow && status}
         {actions}
         {onRules && (
           <Button
@@ -96,7 +101,12 @@ export function TableTopBar({
           />
         )}
       </View>
-      {!low && info && <View style={styles.info}>{info}</View>}
+      {infoRow && (
+        <View style={styles.infoRow}>
+          <View style={styles.info}>{info}</View>
+          {status}
+        </View>
+      )}
       {exitConfirm && (
         <LeaveQuestion
           {...question}
@@ -157,6 +167,7 @@ const styles = StyleSheet.create({
   bar: { zIndex: 10, gap: 8, paddingBottom: 8, borderBottomWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   titles: { flex: 1, minWidth: 0 },
-  info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  infoRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  info: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   infoBeside: { flex: 2.5 },
 })

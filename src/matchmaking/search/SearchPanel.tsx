@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { t } from '@/messages'
 import { payoutForStake } from '@/model/points/economy'
 import { formatPoints } from '@/model/points/formatPoints'
@@ -30,10 +30,14 @@ export type SearchPanelProps = {
   compact?: boolean
 }
 
+/** In a lower window the radar would push the way out of the queue below a sheet's edge. */
+const ROOM_FOR_RADAR = 760
+
 /** A table that fills, seen from the chair that the player has taken. */
 export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
   const { room, phase, visibleSeats, currentUserId, stake, leaveError } = search
   const lost = phase === 'lost'
+  const cramped = useWindowDimensions().height < ROOM_FOR_RADAR && compact
   return (
     <TableTop
       game={room.game}
@@ -43,7 +47,7 @@ export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
       <Text variant="eyebrow" style={styles.game}>
         {t(`game.${room.game}`)}
       </Text>
-      {!lost && <SearchRadar searching={phase === 'searching'} />}
+      {!lost && !cramped && <SearchRadar searching={phase === 'searching'} />}
       <Copy {...search} />
       {!lost && (
         <SearchSeats seats={visibleSeats} target={room.targetPlayers} currentUserId={currentUserId} />

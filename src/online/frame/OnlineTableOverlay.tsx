@@ -1,40 +1,30 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useTableShape } from '@/table/useTableShape'
 import type { ReadyTable } from '../onlineTable'
-import { ConnectionChip } from './ConnectionChip'
 import { SpectatorRequests } from './SpectatorRequests'
 import { TakeControlBanner } from './TakeControlBanner'
-import { tableTopBarBottom, tableTopBarChipTop } from './topBarMeasures'
-import { WatchersChip } from './WatchersChip'
+import { tableTopBarBottom } from './topBarMeasures'
 
 type Props = {
-  table: Pick<ReadyTable, 'control' | 'realtime' | 'room' | 'snapshot' | 'spectating' | 'spectators'>
+  table: Pick<ReadyTable, 'control' | 'room' | 'spectating' | 'spectators'>
+  /** Told how far up from the window's lower edge the banner reaches. */
+  onBannerRoom: (room: number) => void
 }
 
-/** What every online table lays over its game: the connection, the watchers, and who wants something. */
-export function OnlineTableOverlay({ table }: Props) {
-  const { control, realtime, room, snapshot, spectating, spectators } = table
+/** What every online table lays over its game: who asks to watch, and the way back to a seat that a bot holds. */
+export function OnlineTableOverlay({ table, onBannerRoom }: Props) {
+  const { control, room, spectating, spectators } = table
   const insets = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
-  const bar = { fontScale, insetTop: insets.top }
   const sides = { left: insets.left + 12, right: insets.right + 12 }
-  // The bar of a low window ends where its info row would be.
-  const underBar = useTableShape().low ? 12 : 0
-  // Until the cards are dealt the bar has no info row, but room beside its title.
-  const chipPlace = snapshot
-    ? { top: tableTopBarChipTop(bar) + underBar, right: sides.right }
-    : { top: insets.top + 17, right: sides.right + 54 }
-  const watched = !spectating && spectators.watching.length > 0
+  const top = tableTopBarBottom({ fontScale, insetTop: insets.top }) + 8
+  const bottom = Math.max(insets.bottom, 10) + 8
+  if (spectating) return null
 
   return (
     <>
-      <View style={[styles.chips, chipPlace]}>
-        {watched && <WatchersChip watching={spectators.watching} />}
-        <ConnectionChip status={realtime} compact={watched || fontScale > 1.1} />
-      </View>
-      {!spectating && spectators.pending.length > 0 && (
-        <View style={[styles.cards, sides, { top: tableTopBarBottom(bar) + 8 }]}>
+      {spectators.pending.length > 0 && (
+        <View style={[styles.cards, sides, { top }]}>
           <SpectatorRequests
             requests={spectators.pending}
             respondingId={spectators.respondingId}
@@ -43,8 +33,11 @@ export function OnlineTableOverlay({ table }: Props) {
           />
         </View>
       )}
-      {!spectating && control.heldBy && (
-        <View style={[styles.cards, sides, { bottom: Math.max(insets.bottom, 10) + 8 }]}>
+      {control.heldBy && (
+        <View
+          style={[styles.cards, sides, { bottom }]}
+          onLayout={({ nativeEvent }) => onBannerRoom(bottom + nativeEvent.layout.height)}
+        >
           <TakeControlBanner heldBy={control.heldBy} pending={control.pending} onTakeControl={control.take} />
         </View>
       )}
@@ -53,6 +46,5 @@ export function OnlineTableOverlay({ table }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chips: { position: 'absolute', zIndex: 20, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
   cards: { position: 'absolute', zIndex: 30, alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
 })

@@ -130,8 +130,7 @@ function SeatAt({ position, view }: { position: keyof typeof places; view: Belot
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // The connection of an online table is shown at its end.
-  infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 62 },
+  infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   // Gives way to the figures, so that the bar keeps its height and the table its place.
   round: { flexShrink: 1 },
   stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 8 },

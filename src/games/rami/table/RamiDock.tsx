@@ -1,7 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
-import { EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
+import { EXPRESS_BUTTON, EXPRESS_GAP, EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
+import { useTableReactions } from '@/reactions/useTableReactions'
 import { SeatStation } from '@/table/seats/SeatStation'
 import { Text } from '@/ui/controls/Text'
 import { useEdgeGutter, widthWithinGutter } from '@/ui/shell/edgeGutter'
@@ -31,7 +32,10 @@ export function RamiDock({ controller, expressAside, view }: Props) {
   const { actions, pending } = controller
   const { cramped, short, wide } = useWindowShape()
   const { width } = useWindowDimensions()
+  const { canSend } = useTableReactions()
   const hand = useHandRoom(expressAside)
+  // The first row makes way for the button for reactions, which would otherwise lie on the melds.
+  const parted = canSend && !wide
 
   const plate = <LocalSeat view={view} showName={wide && !cramped} onExpire={actions.expireTurn} />
   const meter = <RamiOpeningMeter opening={view.opening} tierceMet={view.tierceMet} />
@@ -47,24 +51,34 @@ export function RamiDock({ controller, expressAside, view }: Props) {
 
   return (
     <>
-      <ExpressAvoid style={styles.row}>
-        {plate}
-        {meter}
-        {wide && bar}
-        {sort}
-      </ExpressAvoid>
+      {parted ? (
+        <View style={[styles.row, styles.parted]}>
+          <View style={styles.half}>{plate}</View>
+          <View style={styles.half}>{meter}</View>
+        </View>
+      ) : (
+        <ExpressAvoid style={styles.row}>
+          {plate}
+          {meter}
+          {wide && bar}
+          {sort}
+        </ExpressAvoid>
+      )}
       {!wide && (
         <ExpressAvoid style={styles.controls}>
-          <View style={styles.instruction}>
+          <View style={styles.instructionRow}>
+            <View style={styles.half} />
             <Text
               variant="smallStrong"
               tone="table"
               align="center"
               numberOfLines={2}
               accessibilityLiveRegion="polite"
+              style={styles.instruction}
             >
               {view.instruction || (short && view.recentMove) || '\u00a0'}
             </Text>
+            <View style={[styles.half, parted && styles.sortPlace]}>{parted && sort}</View>
           </View>
           <View style={styles.bar}>{bar}</View>
         </ExpressAvoid>
@@ -129,6 +143,10 @@ const styles = StyleSheet.create({
   // These keep their height whatever they hold, or the felt would jump with every tap.
   row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8 },
   controls: { gap: 6 },
-  instruction: { minHeight: 36, maxWidth: 310, alignSelf: 'center', justifyContent: 'center' },
+  parted: { gap: EXPRESS_BUTTON + 2 * EXPRESS_GAP },
+  half: { flex: 1, flexDirection: 'row' },
+  instructionRow: { minHeight: 36, flexDirection: 'row', alignItems: 'center' },
+  instruction: { flexShrink: 1, maxWidth: 310 },
+  sortPlace: { minWidth: 42, justifyContent: 'flex-end' },
   bar: { minHeight: 36, justifyContent: 'center' },
 })

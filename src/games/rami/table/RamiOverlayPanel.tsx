@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { onBackPress } from '@/platform/backButton'
+import { useBannerRoom } from '@/table/bannerRoom'
 import { useTheme } from '@/ui/theme/theme'
 import { useWindowShape } from './windowShape'
 
@@ -19,6 +20,7 @@ type Props = {
 export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
   const { colors, felt, reduceMotion, table } = useTheme()
   const insets = useSafeAreaInsets()
+  const bannerRoom = useBannerRoom()
   const { height } = useWindowDimensions()
   const { wide } = useWindowShape()
   const sides = { paddingLeft: 18 + insets.left, paddingRight: 18 + insets.right }
@@ -45,7 +47,7 @@ export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
           styles.sheet,
           {
             maxHeight: wide ? height - 8 : 0.92 * height,
-            paddingBottom: insets.bottom + (wide ? 8 : 14),
+            paddingBottom: Math.max(insets.bottom, bannerRoom) + (wide ? 8 : 14),
             backgroundColor: felt.edge,
             borderColor: table.line,
           },

@@ -41,7 +41,7 @@ export function RamiTable({ chrome, controller }: Props) {
       </LaidTable>
     </RamiDropZonesProvider>
   ) : (
-    <TableLayout game="rami" topBar={topBar}>
+    <TableLayout game="rami" topBar={topBar} express={<ExpressDock />}>
       {controller.pending ? (
         <View style={styles.loading}>
           <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />

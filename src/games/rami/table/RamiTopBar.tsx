@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
@@ -41,11 +41,11 @@ export function RamiTopBar({ chrome, controller, landscape, view }: Props) {
 
 function Badges({ view }: { view: RamiTableView }) {
   return (
-    <>
+    <View style={styles.badges}>
       <Badge tone="table" label={view.roundLabel} />
-      <Badge tone="gold" icon="cards" label={view.presetLabel} />
+      <Badge tone="gold" icon="cards" label={view.presetLabel} style={styles.preset} />
       <Badge tone="table" icon="trophy" label={view.targetLabel} />
-    </>
+    </View>
   )
 }
 
@@ -63,5 +63,9 @@ function subtitleOf(
   return [wide && subtitle, roundLabel, targetLabel].filter(Boolean).join(' · ')
 }
 
-// Online, the state of the connection stands at the end of the row.
-const styles = StyleSheet.create({ turn: { maxWidth: '78%' } })
+const styles = StyleSheet.create({
+  badges: { width: '100%', flexDirection: 'row', gap: 6 },
+  // Gives way to the figures, so that the bar keeps its height and the table its place.
+  preset: { flexShrink: 1 },
+  turn: { maxWidth: '100%' },
+})

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { PixelRatio, StyleSheet, View } from 'react-native'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { TurnTimer } from '@/table/clock/TurnTimer'
@@ -18,8 +19,13 @@ import { W7aydaPrompt } from './W7aydaPrompt'
 
 type Props = { view: W7aydaTableView; actions: W7aydaTableActions }
 
+type DockProps = Props & {
+  /** Stands in the place of the hint. */
+  notice?: ReactNode
+}
+
 /** The viewer's own side of the table: a hint, their seat and buttons, or what they are asked, and their hand. */
-export function W7aydaDock({ view, actions }: Props) {
+export function W7aydaDock({ view, actions, notice }: DockProps) {
   const { hand, handLabel, local, prompt, timer } = view
   const ownTimer =
     timer && timer.seatIndex === local?.seatIndex ? { ...timer, onExpire: actions.expireTurn } : null
@@ -37,7 +43,13 @@ export function W7aydaDock({ view, actions }: Props) {
         </ExpressAvoid>
       ) : (
         <>
-          <View style={styles.coachRow}>{view.coach && <Coach coach={view.coach} />}</View>
+          <View style={styles.coachRow}>
+            {notice ? (
+              <ExpressAvoid style={styles.notice}>{notice}</ExpressAvoid>
+            ) : (
+              view.coach && <Coach coach={view.coach} />
+            )}
+          </View>
           <Controls view={view} actions={actions} timer={ownTimer} />
         </>
       )}
@@ -102,6 +114,8 @@ function Controls({ view, actions, timer }: ControlsProps) {
 
 const styles = StyleSheet.create({
   coachRow: { minHeight: 34, alignItems: 'center', justifyContent: 'center' },
+  // It is taller than the row, and must not push the felt.
+  notice: { position: 'absolute', bottom: -2, maxWidth: '100%' },
   coachPlace: { maxWidth: '100%' },
   coach: {
     flexDirection: 'row',

@@ -47,7 +47,7 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
       ]}
     >
       <View style={[styles.fill, { backgroundColor: isActive ? table.stationActive : table.station }]} />
-      <View style={{ width: size, height: size }}>
+      <View style={[styles.portrait, { width: size, height: size }]}>
         <SeatAvatar seat={seat} size={size} active={isActive} />
         <View
           style={[
@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, borderRadius: 19 },
   roomy: { width: '100%', gap: 6, paddingHorizontal: 3, paddingTop: 5, paddingBottom: 5 },
   compact: { padding: 4 },
+  // A reaction on the portrait reaches over the name.
+  portrait: { zIndex: 1 },
   name: { maxWidth: 70, fontSize: 11, lineHeight: 12 },
   count: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
@@ -19,6 +19,9 @@ import { W7aydaFelt } from './W7aydaFelt'
 import { W7aydaResultSheet } from './W7aydaResultSheet'
 
 type Props = { chrome: TableChrome; controller: W7aydaTableController }
+
+/** In an upright window lower than this, a notice on the felt would lie on the piles. */
+const ROOM_FOR_NOTICE = 720
 
 /** The table at which w7ayda is played, online and against bots. */
 export function W7aydaTable({ chrome, controller }: Props) {
@@ -45,13 +48,28 @@ type LaidProps = Props & { express: ReactNode; view: W7aydaTableView }
 function LaidTable({ chrome, controller, express, view }: LaidProps) {
   const { actions, error, pending } = controller
   const restart = chrome.canRestart ? actions.restart : undefined
+  const { height, width } = useWindowDimensions()
+  const noticeInDock = height > width && height < ROOM_FOR_NOTICE && !view.prompt
+  const notice = error ? (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={error}
+      accessibilityHint={view.dismissLabel}
+      onPress={actions.dismissError}
+    >
+      <TableNotice tone="error" message={error} />
+    </Pressable>
+  ) : (
+    view.notice && <TableNotice message={view.notice} />
+  )
+
   return (
     <TableLayout
       game="w7ayda"
       players={view.opponents.length + 1}
       topBar={<TopBar chrome={chrome} view={view} onRestart={restart} />}
       express={express}
-      dock={<W7aydaDock view={view} actions={actions} />}
+      dock={<W7aydaDock view={view} actions={actions} notice={noticeInDock && notice} />}
       overlay={
         view.result ? (
           <W7aydaResultSheet
@@ -68,20 +86,7 @@ function LaidTable({ chrome, controller, express, view }: LaidProps) {
       }
     >
       <W7aydaFelt view={view} onDraw={actions.draw} />
-      <TableNoticeRegion placement="bottom">
-        {error ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={error}
-            accessibilityHint={view.dismissLabel}
-            onPress={actions.dismissError}
-          >
-            <TableNotice tone="error" message={error} />
-          </Pressable>
-        ) : (
-          view.notice && <TableNotice message={view.notice} />
-        )}
-      </TableNoticeRegion>
+      <TableNoticeRegion placement="bottom">{!noticeInDock && notice}</TableNoticeRegion>
     </TableLayout>
   )
 }
