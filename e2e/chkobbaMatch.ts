@@ -29,7 +29,11 @@ export async function playChkobbaToTheEnd(phone: Page, atRoundEnd?: () => Promis
       await tap('Keep it')
     } else {
       const [{ cardId, captureIds }] = rankChkobbaBotMoves(match, 'hard')
-      for (const id of [cardId, ...captureIds]) await tap(cardLabel(id.slice(0, -1), id.slice(-1)))
+      const [played, ...taken] = [cardId, ...captureIds].map(id => cardLabel(id.slice(0, -1), id.slice(-1)))
+      // The stored match is a moment ahead of the table, which may not take the first tap yet.
+      do await tap(played)
+      while (taken.length > 0 && !(await button(taken[0]).isVisible()))
+      for (const card of taken) await tap(card)
     }
   }
 }

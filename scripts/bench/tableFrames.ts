@@ -4,8 +4,6 @@ import { defaultLaunchRules } from '@/model/launchDefaults'
 import { openSlowPage, PHONE, SLOWED } from './slowPhone'
 
 const DEALS = 5
-/** Until the last of eight cards has come to rest. */
-const DEAL_MS = 1150
 const PLAY_MS = 30_000
 const IDLE_MS = 5000
 
@@ -31,11 +29,8 @@ export async function benchTable(browser: Browser, origin: string) {
   }
 
   console.log(`tables of four, processor slowed ${SLOWED} times:`)
-  await atTable('belote', 30, async page => {
-    const times: number[] = []
-    for (let deal = 0; deal < DEALS; deal++) times.push(...(await dealAnew(page)))
-    reportFrames('belote, while the hand is dealt', times)
-  })
+  await atTable('belote', 30, page => measureDeals(page, 'belote'))
+  await atTable('chkobba', 30, page => measureDeals(page, 'chkobba'))
   // The clock plays for the player, so that nothing but the table runs in the page.
   await atTable('chkobba', 5, async page => {
     await page.waitForTimeout(3000)
@@ -58,20 +53,52 @@ function reportFrames(what: string, times: number[]) {
   )
 }
 
-async function dealAnew(page: Page) {
-  await page.getByRole('button', { name: 'New game' }).click()
-  await page.waitForTimeout(1000)
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: 'New game' })
-    .evaluate(async button => {
-      const begun = new Promise(resolve =>
-        document.addEventListener('animationstart', resolve, { once: true }),
-      )
-      ;(button as HTMLElement).click()
-      await begun
-    })
-  return page.evaluate(frameTimes, DEAL_MS)
+async function measureDeals(page: Page, game: GameKey) {
+  const deals: Deal[] = []
+  while (deals.length < DEALS) {
+    await page.getByRole('button', { name: 'New game' }).click()
+    await page.waitForTimeout(1000)
+    deals.push(await page.getByRole('dialog').getByRole('button', { name: 'New game' }).evaluate(dealAnew))
+  }
+  const cards = deals.reduce((sum, deal) => sum + deal.cards, 0)
+  reportFrames(
+    `${game}, while ${cards} cards are dealt`,
+    deals.flatMap(deal => deal.during),
+  )
+  const longest = Math.max(...deals.flatMap(deal => deal.before))
+  console.log(`    from the tap until the first card moves: the longest ${longest.toFixed(0)} ms`)
+}
+
+type Deal = { cards: number; landed: number; before: number[]; during: number[] }
+
+/** Runs in the page: presses the button, and times all frames until the last card of the hand has come to rest. */
+async function dealAnew(button: HTMLElement): Promise<Deal> {
+  const deal: Deal = { cards: 0, landed: 0, before: [], during: [] }
+  const listening = new AbortController()
+  for (const type of ['animationstart', 'animationend', 'animationcancel']) {
+    document.addEventListener(
+      type,
+      ({ target }) => {
+        // Of all that is animated, only a card of the hand is a button that shows a picture.
+        if (!(target as Element).querySelector(':scope > button > [role=img]')) return
+        if (type === 'animationstart') deal.cards++
+        else deal.landed++
+      },
+      { signal: listening.signal },
+    )
+  }
+
+  const begun = await new Promise(requestAnimationFrame)
+  button.click()
+  for (let last = begun; deal.landed < Math.max(1, deal.cards);) {
+    if (last - begun > 15_000) throw new Error('No card was seen to be dealt.')
+    const times = deal.cards > 0 ? deal.during : deal.before
+    const now = await new Promise(requestAnimationFrame)
+    times.push(now - last)
+    last = now
+  }
+  listening.abort()
+  return deal
 }
 
 /** Runs in the page: the time from each frame to the next. */

@@ -22,6 +22,9 @@ import { chkobbaStoredMatchSchema } from './storedMatch'
 
 const now = () => new Date().toISOString()
 
+const isOverdue = ({ turnExpiresAt }: ChkobbaMatch) =>
+  turnExpiresAt !== null && Date.parse(turnExpiresAt) <= Date.now()
+
 const chkobbaPractice: PracticeGame<ChkobbaMatch> = {
   key: 'chkobba',
   fallbackSetup: practiceFallbackSetup('chkobba'),
@@ -87,10 +90,19 @@ export function useChkobbaPracticeController(player: PracticePlayer) {
     actions: {
       selectHandCard: selection.selectHandCard,
       toggleTableCard: selection.toggleTableCard,
+      // A move is drawn a moment after it is made. Until then the old buttons and the old clock do nothing.
       decideOpening: decision =>
-        take('player', match => applyChkobbaOpeningDecision({ ...atTable(match), seatIndex, decision })),
-      nextRound: () => take('player', match => createNextChkobbaRound(match, room, Math.random, now())),
-      expireTurn: () => take('timer', match => applyChkobbaTimeout(atTable(match), seatIndex)),
+        take('player', match =>
+          isAwaitingOpeningDecision(match)
+            ? applyChkobbaOpeningDecision({ ...atTable(match), seatIndex, decision })
+            : null,
+        ),
+      nextRound: () =>
+        take('player', match =>
+          match.status === 'round_complete' ? createNextChkobbaRound(match, room, Math.random, now()) : null,
+        ),
+      expireTurn: () =>
+        take('timer', match => (isOverdue(match) ? applyChkobbaTimeout(atTable(match), seatIndex) : null)),
       dismissError: table.dismissError,
       restart: () => {
         selection.clear()

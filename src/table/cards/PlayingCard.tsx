@@ -6,7 +6,7 @@ import { CARD_ASPECT, type CardSize, cardWidths, LARGE_CARD_SCALE } from '@/ui/i
 import { cardStock } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { type CardDeck, cardLabel, deckBands, type DeckVariant } from './cardDeck'
-import { CardGlow, glowPulse } from './CardGlow'
+import { CardGlow } from './CardGlow'
 import { CardPicture } from './CardPicture'
 import { FaceArt } from './FaceArt'
 
@@ -32,7 +32,6 @@ type Props = {
 
 const LIFT = 10
 const CHANGE_MS = 200
-const legalPulse = glowPulse(0.35)
 
 export function PlayingCard({ back = false, size = 'md', width: asked, ...card }: Props) {
   const { largeCards } = useTheme()
@@ -108,7 +107,7 @@ function CardFace({
         style,
       ]}
     >
-      {glow && <CardGlow pulse={legalPulse} style={[styles.glow, { borderRadius: radius + 4 }]} />}
+      {glow && <CardGlow faintest={0.35} style={[styles.glow, { borderRadius: radius + 4 }]} />}
       <View
         style={[
           styles.stock,

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
@@ -30,12 +30,14 @@ type Props = { chrome: TableChrome; controller: ChkobbaTableController }
 
 /** The table at which chkobba is played, online and against bots. */
 export function ChkobbaTable({ chrome, controller }: Props) {
-  const view = useSteadyView(controller.view)
+  const actions = useSteadyActions(controller.actions)
+  const { error, pending, view: drawn } = useDeferredMove(controller)
+  const view = useSteadyView(drawn)
   return view ? (
-    <LaidTable chrome={chrome} controller={controller} view={view} />
+    <LaidTable chrome={chrome} controller={{ actions, error, pending, view }} view={view} />
   ) : (
     <TableLayout game="chkobba" express={<ExpressDock />} topBar={<TopBar chrome={chrome} />}>
-      {controller.pending ? (
+      {pending ? (
         <View style={styles.loading}>
           <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
         </View>
@@ -46,13 +48,19 @@ export function ChkobbaTable({ chrome, controller }: Props) {
   )
 }
 
+/** A new move is prepared in slices between frames, so that it holds nothing up. All else shows at once. */
+function useDeferredMove(controller: ChkobbaTableController) {
+  const deferred = useDeferredValue(controller)
+  return deferred.view?.move?.id === controller.view?.move?.id ? controller : deferred
+}
+
 type LaidProps = Props & { view: ChkobbaTableView }
 
 function LaidTable({ chrome, controller, view }: LaidProps) {
   const [pieces] = useState(createTablePieces)
-  const actions = useSteadyActions(controller.actions)
-  const { error, pending } = controller
+  const { actions, error, pending } = controller
   const { cheer, notice, playerCount } = view
+  const maxCardWidth = playerCount === 4 ? 58 : 68
   const place = { view, pieces }
   // The opening prompt leaves the stage little room, and nobody has a pile yet.
   const pilePlace = view.decisionPending ? styles.freePlace : styles.pilePlace
@@ -66,7 +74,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
       dock={<ChkobbaDock actions={actions} pending={pending} pieces={pieces} view={view} />}
       overlay={
         <>
-          <MoveFlights move={view.move} pieces={pieces} />
+          <MoveFlights move={view.move} pieces={pieces} likelyWidth={maxCardWidth} />
           {view.result && <ChkobbaResultSheet chrome={chrome} controller={controller} result={view.result} />}
         </>
       }
@@ -99,7 +107,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
             <ChkobbaTableGrid
               cards={view.tableCards}
               slotCapacity={view.slotCapacity}
-              maxCardWidth={playerCount === 4 ? 58 : 68}
+              maxCardWidth={maxCardWidth}
               emptyMessage={view.tableEmptyMessage}
               pieces={pieces}
               onToggleCard={actions.toggleTableCard}

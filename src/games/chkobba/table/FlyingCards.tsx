@@ -9,45 +9,52 @@ type Stage = 'start' | 'showcase' | 'end'
 const intoView = cubicBezier(0.2, 0.75, 0.25, 1)
 const toTheEnd = cubicBezier(0.2, 0.75, 0.2, 1)
 
-/** The cards of one move, from where they lay to where they go. */
-export function FlyingCards({ plan }: { plan: ChkobbaFlightPlan }) {
+type Card = ChkobbaFlight['card']
+type Props = { cards: Card[]; likelyWidth: number; plan: ChkobbaFlightPlan | null }
+
+/** The cards of one move, from where they lay to where they go. Until there is a plan they wait unseen. */
+export function FlyingCards({ cards, likelyWidth, plan }: Props) {
   const [stage, setStage] = useState<Stage>('start')
-  const { flights, gatherDuration, holdDuration, kind, showDuration } = plan
 
   useEffect(() => {
-    if (stage !== 'showcase') return
-    const timer = setTimeout(setStage, showDuration + holdDuration, 'end')
+    if (!plan || stage !== 'showcase') return
+    const timer = setTimeout(setStage, plan.showDuration + plan.holdDuration, 'end')
     return () => clearTimeout(timer)
-  }, [stage, showDuration, holdDuration])
+  }, [stage, plan])
 
-  const duration = stage === 'showcase' ? showDuration : gatherDuration
+  const duration = stage === 'showcase' ? plan?.showDuration : plan?.gatherDuration
   return (
-    // Cards only glide away from a place at which they have been laid out.
-    <View style={StyleSheet.absoluteFill} onLayout={() => setStage(kind === 'capture' ? 'showcase' : 'end')}>
-      {flights.map(flight => (
-        <FlyingCard key={flight.card.id} flight={flight} stage={stage} duration={duration} />
-      ))}
+    <View
+      style={plan ? StyleSheet.absoluteFill : styles.waiting}
+      // Cards only glide away from a place at which they have been laid out.
+      onLayout={() => plan && setStage(plan.kind === 'capture' ? 'showcase' : 'end')}
+    >
+      {cards.map(({ id, rank, suit }, index) => {
+        const flight = plan?.flights[index]
+        return (
+          <Animated.View
+            key={id}
+            style={[styles.card, pace(stage, duration), flight && poseAt(stage, flight)]}
+          >
+            <PlayingCard deck="chkobba" rank={rank} suit={suit} width={flight?.from.width ?? likelyWidth} />
+          </Animated.View>
+        )
+      })}
     </View>
   )
 }
 
-function FlyingCard({ flight, stage, duration }: { flight: ChkobbaFlight; stage: Stage; duration: number }) {
-  const { card, from } = flight
-  const pace = {
-    transitionDuration: duration,
-    transitionTimingFunction: stage === 'showcase' ? intoView : toTheEnd,
-  }
-  return (
-    <Animated.View style={[styles.card, { left: from.x, top: from.y }, pace, poseAt(stage, flight)]}>
-      <PlayingCard deck="chkobba" rank={card.rank} suit={card.suit} width={from.width} />
-    </Animated.View>
-  )
-}
+const pace = (stage: Stage, duration = 0) => ({
+  transitionDuration: duration,
+  transitionTimingFunction: stage === 'showcase' ? intoView : toTheEnd,
+})
 
-function poseAt(stage: Stage, { showcase, to }: ChkobbaFlight) {
+function poseAt(stage: Stage, { from, showcase, to }: ChkobbaFlight) {
   const pose = stage === 'start' ? null : stage === 'showcase' ? showcase : to
   const { x, y, scale, rotation, opacity } = pose ?? atRest
   return {
+    left: from.x,
+    top: from.y,
     opacity,
     transform: [{ translateX: x }, { translateY: y }, { rotate: `${rotation}deg` }, { scale }],
   }
@@ -56,6 +63,7 @@ function poseAt(stage: Stage, { showcase, to }: ChkobbaFlight) {
 const atRest = { x: 0, y: 0, scale: 1, rotation: 0, opacity: 1 }
 
 const styles = StyleSheet.create({
+  waiting: { display: 'none' },
   card: {
     position: 'absolute',
     transitionProperty: ['transform', 'opacity'],

@@ -1,4 +1,4 @@
-import { Component, useEffect } from 'react'
+import { Component, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import { useTheme } from '@/ui/theme/theme'
@@ -7,17 +7,25 @@ import { FlyingCards } from './FlyingCards'
 import type { ChkobbaFlightMove } from './moveView'
 import type { TablePieces } from './tablePieces'
 
-type Props = { move: ChkobbaFlightMove | null; pieces: TablePieces }
+type Props = {
+  move: ChkobbaFlightMove | null
+  pieces: TablePieces
+  /** Of a card, before it has been measured. */
+  likelyWidth: number
+}
 
 /** Lets the cards of each new move fly over the table. It has to be drawn after the table's pieces. */
-export function MoveFlights({ move, pieces }: Props) {
+export function MoveFlights({ move, pieces, likelyWidth }: Props) {
   const { reduceMotion } = useTheme()
   const { inAir, screenRef } = pieces
   const { plan } = useStore(inAir)
+  const [measuredId, setMeasuredId] = useState(move?.id)
+  // Drawn along with their move, so that only placing them is left for the moment when it is shown.
+  const coming = !reduceMotion && move && move.id !== measuredId && (move.capture || move.drop) ? move : null
 
   const fly = (before: TableBoxes, after: TableBoxes) => {
-    const next = move && planChkobbaMoveFlights(move, before, after)
-    if (next) inAir.setState({ plan: next })
+    setMeasuredId(move?.id)
+    if (coming) inAir.setState({ plan: planChkobbaMoveFlights(coming, before, after) })
   }
 
   useEffect(() => {
@@ -29,7 +37,18 @@ export function MoveFlights({ move, pieces }: Props) {
   return (
     <View ref={screenRef} collapsable={false} style={styles.screen}>
       {!reduceMotion && <MoveWatch moveId={move?.id} pieces={pieces} onMove={fly} />}
-      {plan && <FlyingCards key={plan.id} plan={plan} />}
+      {coming ? (
+        <FlyingCards key={coming.id} cards={coming.cards} likelyWidth={likelyWidth} plan={null} />
+      ) : (
+        plan && (
+          <FlyingCards
+            key={plan.id}
+            cards={plan.flights.map(({ card }) => card)}
+            likelyWidth={likelyWidth}
+            plan={plan}
+          />
+        )
+      )}
     </View>
   )
 }

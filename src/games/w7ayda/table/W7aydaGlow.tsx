@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { CardGlow, glowPulse } from '@/table/cards/CardGlow'
+import { CardGlow } from '@/table/cards/CardGlow'
 import { useTheme } from '@/ui/theme/theme'
 
 export const W7AYDA_GLOW = '#f4c768'
 
-const pulse = glowPulse(0.45)
 const REACH = 4
 
 type Props = {
@@ -17,7 +16,7 @@ type Props = {
 export function W7aydaGlow({ radius, dashed = false }: Props) {
   const { reduceMotion } = useTheme()
   const ring = [styles.ring, { borderRadius: radius + REACH }, dashed && styles.dashed]
-  return reduceMotion ? <View style={ring} /> : <CardGlow pulse={pulse} style={ring} />
+  return reduceMotion ? <View style={ring} /> : <CardGlow faintest={0.45} style={ring} />
 }
 
 const styles = StyleSheet.create({
