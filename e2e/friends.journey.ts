@@ -16,8 +16,6 @@ async function onFriendsTab(openPhone: (player: Player) => Promise<Page>, player
   const phones: Page[] = []
   for (const player of players) {
     const phone = await openPhone(player)
-    // A press on a page that is still sliding in would stop the slide.
-    await phone.emulateMedia({ reducedMotion: 'reduce' })
     await tab(phone, 'Friends').click()
     await sees(phone, 'Find a friend')
     phones.push(phone)
@@ -102,5 +100,25 @@ journey(
     await sees(one, /^Online$/)
     await other.close()
     await sees(one, /^Offline$/)
+  },
+)
+
+journey(
+  'the page changes when the player scrolls, never when the browser does',
+  async ({ standIn, openPhone }) => {
+    const [phone] = await onFriendsTab(openPhone, [newPlayer(standIn)])
+    const selected = (name: RegExp) => phone.getByRole('tab', { name, selected: true }).waitFor()
+    const firstPage = phone.getByText('Find a friend')
+    const isOutOfSight = async () => (await firstPage.boundingBox())!.x < -300
+
+    await tab(phone, /^Requests/).click()
+    await expect.poll(isOutOfSight).toBe(true)
+    await firstPage.evaluate(text => text.scrollIntoView({ inline: 'start' }))
+    await expect.poll(isOutOfSight).toBe(true)
+    await selected(/^Requests/)
+
+    await phone.mouse.move(195, 400)
+    await phone.mouse.wheel(390, 0)
+    await selected(/^Invit/)
   },
 )

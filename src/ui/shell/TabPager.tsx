@@ -69,7 +69,7 @@ export function TabPager<Page extends string>({
     position?.set(resting.current)
   }, [width, position, scroller])
 
-  const settled = useScrollSettled(scroller, width, offset => {
+  const settled = useScrollSettled(scroller, { width, selected }, offset => {
     resting.current = pageAt(offset, width, pages.length)
     const page = pages[resting.current]
     if (page !== value) onChange(page)
