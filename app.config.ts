@@ -51,7 +51,11 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     'expo-secure-store',
     'expo-web-browser',
-    'expo-audio',
+    // The application only plays short sounds: no microphone, nothing in the background.
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
     'expo-image',
     [
       'expo-camera',
