@@ -1,8 +1,6 @@
 import type { HostInstance } from 'react-native'
 import { createStore } from 'zustand/vanilla'
 
-export type SeatRegistry = ReturnType<typeof createSeatRegistry>
-
 /** Knows where the seats of a table are on the screen, for the gifts that fly between them. */
 export function createSeatRegistry() {
   const anchors = new Map<number, HostInstance>()

@@ -1,6 +1,5 @@
 /** What the seat in turn may do while no call window is open. */
 export const unoPlaySteps = ['act', 'play_drawn_optional', 'play_drawn_required', 'draw4_response'] as const
-export type UnoPlayStep = (typeof unoPlaySteps)[number]
 
 /** In a call window nobody plays; the others may catch who missed the call. */
 export const UNO_TURN_STEPS = [...unoPlaySteps, 'w7ayda_window'] as const

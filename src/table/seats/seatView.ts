@@ -1,3 +1,6 @@
+import { showsAsBot } from '@/model/playedSeats'
+import type { RoomSeat } from '@/model/roomSummary'
+
 /** One player as the table shows them. Games add what else they know of a seat. */
 export type SeatView = {
   seatIndex: number
@@ -11,6 +14,15 @@ export type SeatView = {
   /** Null where the number of cards is nobody's business. */
   cardCount: number | null
 }
+
+/** Who sits there: the part of a seat's view that no game changes. */
+export const seatOccupant = (seat: RoomSeat) => ({
+  seatIndex: seat.seatIndex,
+  name: seat.displayName,
+  avatarColor: seat.avatarColor,
+  avatarUrl: seat.avatarUrl,
+  isBot: showsAsBot(seat),
+})
 
 /** What a screen reader says of a seat. */
 export function seatDescription({ name, isBot, cardCount, isActive }: SeatView): string {

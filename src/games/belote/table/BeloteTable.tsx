@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { TurnHeading } from '@/table/notices/TurnHeading'
 import { ScoreChip } from '@/table/results/ScoreChip'
-import { feltAccents } from '@/table/scene/feltAccents'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyView } from '@/table/useSteadyView'
+import { UnlaidStage } from '@/table/UnlaidStage'
 import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
 import { BeloteContractChip } from './BeloteContractChip'
@@ -30,13 +30,7 @@ export function BeloteTable({ chrome, controller }: Props) {
   if (view) return <LaidTable chrome={chrome} controller={controller} topBar={topBar} view={view} />
   return (
     <TableLayout game="belote" players={4} express={<ExpressDock />} topBar={topBar}>
-      {controller.pending ? (
-        <View style={styles.loading}>
-          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
-        </View>
-      ) : (
-        chrome.unavailable
-      )}
+      <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
     </TableLayout>
   )
 }
@@ -129,7 +123,6 @@ function SeatAt({ position, view }: { position: keyof typeof places; view: Belot
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   // Gives way to the figures, so that the bar keeps its height and the table its place.
   round: { flexShrink: 1 },

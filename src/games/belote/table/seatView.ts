@@ -1,7 +1,6 @@
-import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSeat } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
-import type { SeatView } from '@/table/seats/seatView'
+import { seatOccupant, type SeatView } from '@/table/seats/seatView'
 import { getLatestBeloteAuctionActionsBySeat } from '../callChoice'
 import type { BeloteSuit } from '../cards'
 import { isBeloteTurnPhase } from '../match'
@@ -37,12 +36,8 @@ export function buildSeats(table: SeenTable): BeloteSeatView[] {
     const { seatIndex } = seat
     const said = calls[seatIndex]
     return {
-      seatIndex,
-      name: seat.displayName,
+      ...seatOccupant(seat),
       team: seat.team,
-      avatarColor: seat.avatarColor,
-      avatarUrl: seat.avatarUrl,
-      isBot: showsAsBot(seat),
       isActive: isBeloteTurnPhase(phase) && match.turnSeat === seatIndex,
       cardCount: match.handCounts?.[seatIndex] ?? match.hands[seatIndex]?.length ?? 0,
       isLocal: seatIndex === viewerSeat,

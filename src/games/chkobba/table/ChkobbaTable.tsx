@@ -1,5 +1,5 @@
 import { useDeferredValue, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { TableBanner } from '@/table/notices/TableBanner'
@@ -7,12 +7,12 @@ import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { TurnHeading } from '@/table/notices/TurnHeading'
 import { ScoreChip } from '@/table/results/ScoreChip'
-import { feltAccents } from '@/table/scene/feltAccents'
 import { chkobbaMatFrame, type MatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
+import { UnlaidStage } from '@/table/UnlaidStage'
 import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
 import { PILE_HEIGHT } from './CardPile'
@@ -37,13 +37,7 @@ export function ChkobbaTable({ chrome, controller }: Props) {
     <LaidTable chrome={chrome} controller={{ actions, error, pending, view }} view={view} />
   ) : (
     <TableLayout game="chkobba" express={<ExpressDock />} topBar={<TopBar chrome={chrome} />}>
-      {pending ? (
-        <View style={styles.loading}>
-          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
-        </View>
-      ) : (
-        chrome.unavailable
-      )}
+      <UnlaidStage controller={{ view, pending }} unavailable={chrome.unavailable} />
     </TableLayout>
   )
 }
@@ -158,7 +152,6 @@ function TopBar({ chrome, view, onRestart }: TopBarProps) {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 12 },
   topRow: { minHeight: PILE_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   pileCorner: { width: 60, paddingLeft: 4, alignItems: 'flex-start' },

@@ -1,10 +1,9 @@
 import { t } from '@/messages'
-import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
 import { cardLabel } from '@/table/cards/cardDeck'
 import type { FanCard } from '@/table/cards/HandFan'
-import type { SeatView } from '@/table/seats/seatView'
+import { seatOccupant, type SeatView } from '@/table/seats/seatView'
 import { displayTurnExpiry } from '../../turnExpiry'
 import type { CaptureAnalysis } from '../captures'
 import type { ChkobbaCard } from '../cards'
@@ -155,11 +154,7 @@ function buildSeat(
 ): ChkobbaSeatView {
   const { seatIndex } = seat
   return {
-    seatIndex,
-    name: seat.displayName,
-    avatarColor: seat.avatarColor,
-    avatarUrl: seat.avatarUrl,
-    isBot: showsAsBot(seat),
+    ...seatOccupant(seat),
     isActive: match.status === 'playing' && match.turnSeat === seatIndex,
     cardCount: match.handCounts?.[seatIndex] ?? match.hands[seatIndex]?.length ?? 0,
     isLocal: seat === localSeat,

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
 import { t } from '@/messages'
 import type { RoomSummary } from '@/model/roomSummary'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
+import { useChange } from '../../useChange'
 import type { ChkobbaMatch } from '../match'
 import type { ChkobbaMove } from '../matchSchema'
 
@@ -43,16 +43,4 @@ function describeMove({ captureIds, events, kind }: ChkobbaMove, player: string)
   if (kind === 'opening_keep') return t('chkobba.openingKeptAnnouncement', { player })
   if (kind === 'opening_throw') return t('chkobba.openingThrownAnnouncement', { player })
   return null
-}
-
-/** Tells of a value that takes the place of another one. Null is no value and passes unnoticed. */
-function useChange<Value>(value: Value | null, onChange: (value: Value, before: Value) => void) {
-  const held = useRef(value)
-  const tell = useEffectEvent(onChange)
-  useEffect(() => {
-    const before = held.current
-    if (value === null || value === before) return
-    held.current = value
-    if (before !== null) tell(value, before)
-  }, [value])
 }

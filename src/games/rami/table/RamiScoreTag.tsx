@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { formatPoints } from '@/model/points/formatPoints'
 import { Text } from '@/ui/controls/Text'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -19,7 +20,7 @@ export function RamiScoreTag({ score }: { score: number }) {
   )
 }
 
-export const pointsText = (score: number) => `${score.toLocaleString('en-US')} pts`
+export const pointsText = (score: number) => `${formatPoints(score)} pts`
 
 const styles = StyleSheet.create({
   tag: { paddingHorizontal: 7, paddingVertical: 1, borderWidth: 1, borderRadius: radii.pill },

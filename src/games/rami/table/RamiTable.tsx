@@ -1,15 +1,15 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { useTransientMessage } from '@/online/useTransientMessage'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
 import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
-import { feltAccents } from '@/table/scene/feltAccents'
 import { useCoverTable } from '@/table/tableCover'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyView } from '@/table/useSteadyView'
+import { UnlaidStage } from '@/table/UnlaidStage'
 import { inertWhen } from '@/ui/controls/inert'
 import { createDropZones, RamiDropZonesProvider } from './dropZones'
 import { RamiDock } from './RamiDock'
@@ -42,13 +42,7 @@ export function RamiTable({ chrome, controller }: Props) {
     </RamiDropZonesProvider>
   ) : (
     <TableLayout game="rami" topBar={topBar} express={<ExpressDock />}>
-      {controller.pending ? (
-        <View style={styles.loading}>
-          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
-        </View>
-      ) : (
-        chrome.unavailable
-      )}
+      <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
     </TableLayout>
   )
 }
@@ -96,7 +90,6 @@ function Notices({ error, notice }: { error: string | null; notice: string | nul
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   stage: { flex: 1 },
   dock: { gap: 8 },
 })

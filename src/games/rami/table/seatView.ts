@@ -1,6 +1,5 @@
-import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSummary } from '@/model/roomSummary'
-import type { SeatView } from '@/table/seats/seatView'
+import { seatOccupant, type SeatView } from '@/table/seats/seatView'
 import { getRamiSeatPosition, type RamiSeatPosition } from '../handOrder'
 import type { RamiMatch } from '../match'
 
@@ -17,11 +16,7 @@ export const buildRamiSeats = ({ match, room, seatIndex: viewerSeat }: Seen): Ra
   room.seats.map(seat => {
     const { seatIndex } = seat
     return {
-      seatIndex,
-      name: seat.displayName,
-      avatarColor: seat.avatarColor,
-      avatarUrl: seat.avatarUrl,
-      isBot: showsAsBot(seat),
+      ...seatOccupant(seat),
       isActive: match.status === 'playing' && match.turnSeat === seatIndex,
       cardCount: match.handCounts?.[seatIndex] ?? match.hands[seatIndex]?.length ?? 0,
       isLocal: seatIndex === viewerSeat,

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, useWindowDimensions } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
 import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
-import { feltAccents } from '@/table/scene/feltAccents'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyView } from '@/table/useSteadyView'
+import { UnlaidStage } from '@/table/UnlaidStage'
 import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
 import { W7aydaColorChip } from '../art/W7aydaColorChip'
@@ -32,13 +32,7 @@ export function W7aydaTable({ chrome, controller }: Props) {
   if (view) return <LaidTable chrome={chrome} controller={controller} express={express} view={view} />
   return (
     <TableLayout game="w7ayda" topBar={<TopBar chrome={chrome} />} express={express}>
-      {controller.pending ? (
-        <View style={styles.loading}>
-          <ActivityIndicator accessibilityRole="progressbar" size="large" color={feltAccents.gold} />
-        </View>
-      ) : (
-        chrome.unavailable
-      )}
+      <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
     </TableLayout>
   )
 }
@@ -111,5 +105,3 @@ function TopBar({ chrome, view, onRestart }: TopBarProps) {
     />
   )
 }
-
-const styles = StyleSheet.create({ loading: { flex: 1, alignItems: 'center', justifyContent: 'center' } })

@@ -1,6 +1,5 @@
-import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSeat } from '@/model/roomSummary'
-import type { SeatView } from '@/table/seats/seatView'
+import { seatOccupant, type SeatView } from '@/table/seats/seatView'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
 import { w7aydaHandCount } from './cardState'
 
@@ -25,11 +24,7 @@ export function w7aydaSeatView(
   const playing = status === 'playing'
   const cardCount = w7aydaHandCount(snapshot, seatIndex)
   return {
-    seatIndex,
-    name: seat.displayName,
-    avatarColor: seat.avatarColor,
-    avatarUrl: seat.avatarUrl,
-    isBot: showsAsBot(seat),
+    ...seatOccupant(seat),
     isLocal: seatIndex === viewerSeat,
     isActive: playing && turnSeat === seatIndex,
     exposed: playing && turnStep === 'w7ayda_window' && unoWindow?.playerSeat === seatIndex,
