@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { useNow } from '@/core/hooks/useNow'
 
 const RESEND_COOLDOWN_SECONDS = 60
+const TICK_MS = 1000
 
 /** Whole seconds, rounded up. A clock that was set back makes nobody wait longer than the full time. */
 export function cooldownSecondsLeft(start: number, now: number) {
@@ -10,20 +12,6 @@ export function cooldownSecondsLeft(start: number, now: number) {
 
 /** Counts down from the moment the screen opens: a mail has just gone out then. */
 export function useCooldown() {
-  const [{ start, now }, setTimes] = useState(startingNow)
-  const secondsLeft = cooldownSecondsLeft(start, now)
-  const running = secondsLeft > 0
-
-  useEffect(() => {
-    if (!running) return
-    const timer = setInterval(() => setTimes(({ start }) => ({ start, now: Date.now() })), 1000)
-    return () => clearInterval(timer)
-  }, [running])
-
-  return { secondsLeft, restart: () => setTimes(startingNow) }
-}
-
-function startingNow() {
-  const now = Date.now()
-  return { start: now, now }
+  const [start, setStart] = useState(Date.now)
+  return { secondsLeft: cooldownSecondsLeft(start, useNow(TICK_MS)), restart: () => setStart(Date.now()) }
 }

@@ -1,6 +1,8 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
 import { backendClient } from '@/core/backendClient'
+import { throwIfError } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import type { GameKey } from '@/model/games'
 import { mergeGameStats, tableStatsGames } from './gameStats'
 import { historyArgs, type HistoryCursor, parseHistoryPage } from './matchHistory'
@@ -25,7 +27,7 @@ export async function fetchMyProfile(
     .eq('id', userId)
     .abortSignal(signal)
     .maybeSingle()
-  if (error) throw error
+  throwIfError(error)
   return data && parseProfile(data, fallbackName)
 }
 
@@ -38,20 +40,23 @@ export function useMyProfile() {
   })
 }
 
+async function fetchTableStats(userId: string, signal: AbortSignal) {
+  const { data, error } = await backendClient
+    .from('game_stats')
+    .select('game_key, games_played, wins, points, current_streak, best_streak')
+    .eq('user_id', userId)
+    .in('game_key', tableStatsGames)
+    .abortSignal(signal)
+  throwIfError(error)
+  return data
+}
+
 async function fetchGameStats(userId: string, signal: AbortSignal) {
-  const answers = await Promise.all([
-    backendClient
-      .from('game_stats')
-      .select('game_key, games_played, wins, points, current_streak, best_streak')
-      .eq('user_id', userId)
-      .in('game_key', tableStatsGames)
-      .abortSignal(signal),
-    backendClient.rpc('my_rami_profile_stats').abortSignal(signal),
-    backendClient.rpc('my_w7ayda_profile_stats').abortSignal(signal),
+  const [tableRows, rami, w7ayda] = await Promise.all([
+    fetchTableStats(userId, signal),
+    callProcedure('my_rami_profile_stats', {}, { signal }),
+    callProcedure('my_w7ayda_profile_stats', {}, { signal }),
   ])
-  const failed = answers.find(({ error }) => error)
-  if (failed) throw failed.error
-  const [tableRows, rami, w7ayda] = answers.map(({ data }) => data)
   return mergeGameStats({ tableRows, rami, w7ayda })
 }
 
@@ -70,10 +75,7 @@ export function useMatchHistory(game: GameKey) {
   return useInfiniteQuery({
     queryKey: profileKeys.history(user?.id, game),
     queryFn: async ({ pageParam, signal }) => {
-      const { data, error } = await backendClient
-        .rpc('my_game_match_history', historyArgs(game, pageParam))
-        .abortSignal(signal)
-      if (error) throw error
+      const data = await callProcedure('my_game_match_history', historyArgs(game, pageParam), { signal })
       return parseHistoryPage(data, game)
     },
     initialPageParam: null as HistoryCursor | null,

@@ -1,4 +1,4 @@
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 
 export const REVIEW_MAX_LENGTH = 1000
 const MIN_LENGTH = 20
@@ -11,9 +11,9 @@ export function isReviewLongEnough(text: string) {
 
 /** True when somebody will read it. */
 export async function requestSessionReview(text: string): Promise<boolean> {
-  const { data, error } = await backendClient.rpc('request_session_review', {
+  const answer = await callProcedure('request_session_review', {
     p_app_scope: 'game',
     p_message: text.trim(),
-  })
-  return !error && data === true
+  }).catch(() => false)
+  return answer === true
 }

@@ -1,6 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
 import { isExpired, parseStoredSession } from '@/core/authState'
 import { backendClient, readStoredSession } from '@/core/backendClient'
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
+import { callProcedure } from '@/core/procedures'
 import { unregisterPushDevice } from '@/services/push/pushDevice'
 
 /** Nobody waits longer than this for the network in order to leave. */
@@ -11,27 +13,15 @@ export async function signOutPlayer() {
   const session = await readStoredSession().then(parseStoredSession, () => null)
   const farewell = new AbortController()
   const { signal } = farewell
-  const told = Promise.all([
+  const told = Promise.allSettled([
     unregisterPushDevice(signal),
-    backendClient.rpc('release_active_client', { p_app_scope: 'game' }).abortSignal(signal),
+    callProcedure('release_active_client', { p_app_scope: 'game' }, { signal }),
     session &&
       !isExpired(session, Date.now()) &&
       backendClient.auth.admin.signOut(session.access_token, 'local'),
   ])
-  if (!(await settlesWithin(told, FAREWELL_MS))) farewell.abort()
+  if ((await withDeadline(told, FAREWELL_MS)) === TIMED_OUT) farewell.abort()
   await removeSessionLocally(backendClient.auth)
-}
-
-/** True once the promise has settled, either way; false when the time is up first. */
-export function settlesWithin(promise: Promise<unknown>, ms: number): Promise<boolean> {
-  return new Promise(resolve => {
-    const timer = setTimeout(resolve, ms, false)
-    const settle = () => {
-      clearTimeout(timer)
-      resolve(true)
-    }
-    promise.then(settle, settle)
-  })
 }
 
 /** The client's public way out asks the network once more. Its own removal doesn't, but has no public name. */

@@ -3,8 +3,7 @@ import { usePathname } from 'expo-router'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { useAuth } from '@/core/auth'
-import { backendClient } from '@/core/backendClient'
-import { throwIfError } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import { setRealtimeSuspended } from '@/core/realtime'
 import { goToSignIn } from '@/core/returnPath'
 import { storage } from '@/platform/storage'
@@ -13,17 +12,15 @@ import { readClientId } from './clientId'
 import { type Obstacle, startLeaseRun } from './leaseRun'
 import { signOutPlayer } from './signOut'
 
-async function claimSeat(clientId: string, force: boolean) {
-  const { data, error } = await backendClient.rpc('claim_active_client', {
+async function claimLease(clientId: string, force: boolean) {
+  return callProcedure('claim_active_client', {
     p_app_scope: 'game',
     p_client_id: clientId,
     p_force: force,
   })
-  throwIfError(error)
-  return data
 }
 
-/** Keeps the account's one seat for this phone while a player is signed in. */
+/** Holds the device lease while a player is signed in: an account plays on one phone at a time. */
 export function useLease() {
   const { user } = useAuth()
   const path = usePathname()
@@ -45,7 +42,7 @@ export function useLease() {
     const current = startLeaseRun({
       appState: AppState,
       readClientId: () => readClientId(storage),
-      claim: claimSeat,
+      claim: claimLease,
       onObstacle: obstacle => {
         setHeld(!obstacle)
         if (obstacle) setLastObstacle(obstacle)

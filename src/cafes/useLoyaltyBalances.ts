@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { loyaltyKeys } from './cafesKeys'
 import { parseLoyaltyBalances } from './loyalty'
 
 async function fetchLoyaltyBalances() {
-  const { data, error } = await backendClient.rpc('read_my_loyalty_balances')
-  if (error) throw error
+  const data = await callProcedure('read_my_loyalty_balances')
   return parseLoyaltyBalances(data)
 }
 

@@ -1,19 +1,17 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMyProfile } from '@/account/profile'
 import { useAuth } from '@/core/auth'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { cafesKeys } from './cafesKeys'
 import { parsePartnerCafe, parsePartnerCafes } from './partnerCafe'
 
 export async function fetchPartnerCafes() {
-  const { data, error } = await backendClient.rpc('read_partner_cafes')
-  if (error) throw error
+  const data = await callProcedure('read_partner_cafes')
   return parsePartnerCafes(data)
 }
 
 export async function fetchPartnerCafe(cafeId: string) {
-  const { data, error } = await backendClient.rpc('read_partner_cafe', { p_cafe_id: cafeId })
-  if (error) throw error
+  const data = await callProcedure('read_partner_cafe', { p_cafe_id: cafeId })
   return parsePartnerCafe(data)
 }
 

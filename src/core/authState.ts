@@ -1,4 +1,6 @@
 import type { User } from '@supabase/supabase-js'
+import { z } from 'zod'
+import { parseJson } from '@/platform/storedJson'
 
 export type PlayerUser = Pick<User, 'id' | 'email'>
 
@@ -38,24 +40,16 @@ const confirmed = (session: PlayerSession): AuthState => ({
   settled: true,
 })
 
-/** Reads the session that the backend client keeps on the device. Anything else counts as none. */
-export function parseStoredSession(stored: unknown): PlayerSession | null {
-  const session = typeof stored === 'string' ? parseJson(stored) : stored
-  const complete =
-    typeof session?.access_token === 'string' &&
-    typeof session.refresh_token === 'string' &&
-    typeof session.expires_at === 'number' &&
-    typeof session.user?.id === 'string'
-  return complete ? session : null
-}
+const storedSessionSchema = z.looseObject({
+  access_token: z.string(),
+  refresh_token: z.string(),
+  expires_at: z.number(),
+  user: z.looseObject({ id: z.string() }),
+})
 
-function parseJson(text: string) {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return null
-  }
-}
+/** Reads the session that the backend client keeps on the device. Anything else counts as none. */
+export const parseStoredSession = (stored: unknown): PlayerSession | null =>
+  storedSessionSchema.safeParse(typeof stored === 'string' ? parseJson(stored) : stored).data ?? null
 
 export const isExpired = ({ expires_at }: PlayerSession, now: number) =>
   expires_at !== undefined && expires_at * 1000 <= now

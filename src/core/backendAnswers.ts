@@ -17,8 +17,15 @@ export const readableAnswers =
     if (type && !type.includes('json')) throw noAnswer()
     // "Too many requests" does not judge the session: the client is to keep it and ask again.
     if (answer.status === 429 && String(input).includes('grant_type=refresh_token')) throw noAnswer()
-    return answer
+    return answer.ok || !String(input).includes('/rest/v1/') ? answer : readableRefusal(answer)
   }
+
+/** The backend refuses with a JSON object. The client would take a 404 with an empty body or a list for a success. */
+async function readableRefusal(answer: Response) {
+  const body = await answer.text().catch(() => '')
+  if (!body.trimStart().startsWith('{')) throw noAnswer()
+  return new Response(body, { status: answer.status, headers: { 'content-type': 'application/json' } })
+}
 
 /** The client copies the stack into the error's details, where its words would be read as the backend's own. */
 const noAnswer = () => Object.assign(new Error('Network request failed.'), { stack: '' })

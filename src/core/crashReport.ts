@@ -1,3 +1,6 @@
+import { z } from 'zod'
+import { parseStoredJson } from '@/platform/storedJson'
+
 /** What leaves the device after a crash. */
 export type CrashReport = {
   at: number
@@ -63,9 +66,10 @@ function readThrown(thrown: unknown): Description {
   }
 }
 
+const storedReportSchema = z.looseObject({ message: z.string(), fatal: z.boolean() })
+
 /** Reads a report that an earlier run has left behind. */
 export function parseStoredReport(text: string): CrashReport | null {
-  const report = JSON.parse(text)
-  const complete = typeof report?.message === 'string' && typeof report.fatal === 'boolean'
-  return complete ? { ...report, previousRun: true } : null
+  const report = parseStoredJson(text, storedReportSchema)
+  return report && ({ ...report, previousRun: true } as CrashReport)
 }

@@ -100,6 +100,13 @@ export function throwIfError(error: unknown, fallback?: string) {
   if (error) throw normalizeError(error, fallback)
 }
 
+/** The code that the backend itself gave for a failure. Empty when it did not answer. */
+export const backendCode = (error: unknown) =>
+  readFailure(error instanceof AppError ? error.cause : error).code
+
+/** The backend has no such procedure: its REST layer says so with the one code, its database with the other. */
+export const isMissingRpc = (error: unknown) => ['PGRST202', '42883'].includes(backendCode(error))
+
 function readFailure(error: unknown) {
   const record = typeof error === 'object' && error !== null ? (error as Record<string, unknown>) : {}
   const text = (field: string) => (typeof record[field] === 'string' ? record[field] : '')

@@ -20,6 +20,14 @@ test.each([
   { met: 'a lost connection', answer: noConnection, code: 'NETWORK_ERROR', answered: false },
   { met: "a gateway's page", answer: () => webPage(502), code: 'NETWORK_ERROR', answered: false },
   { met: "a hotel's sign-in page", answer: () => webPage(200), code: 'NETWORK_ERROR', answered: false },
+  {
+    met: 'an empty 404',
+    answer: () => new Response(null, { status: 404 }),
+    code: 'NETWORK_ERROR',
+    answered: false,
+  },
+  { met: 'a 404 with a list', answer: () => json([], 404), code: 'NETWORK_ERROR', answered: false },
+  { met: 'a 500 with null', answer: () => json(null, 500), code: 'NETWORK_ERROR', answered: false },
 ])('a procedure that met $met fails as $code', async ({ answer, code, answered }) => {
   const { client, requests } = createTestBackend(answer)
   const { data, error } = await client.rpc('join_room_by_code', { p_code: 'AB12' }, { get: true })

@@ -8,6 +8,7 @@ import {
 } from '@tanstack/react-query'
 
 import type { KeyValueStore } from '@/platform/keyValueStore'
+import { parseJson } from '@/platform/storedJson'
 
 export const PERSISTED_CACHE_KEY = 'Tarvelo:query-cache'
 export const PERSIST_MAX_AGE_MS = 24 * 60 * 60 * 1000
@@ -60,13 +61,7 @@ export function readPersistedCache(text: string | null, reader: Reader): Dehydra
   }
 }
 
-function parseRecord(text: string | null): Partial<PersistedQueryCache> | null {
-  try {
-    return JSON.parse(text ?? 'null')
-  } catch {
-    return null
-  }
-}
+const parseRecord = (text: string | null) => parseJson(text) as Partial<PersistedQueryCache> | null
 
 type Parts = {
   cache: QueryClient

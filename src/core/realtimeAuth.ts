@@ -1,4 +1,5 @@
 import type { SupabaseClient } from '@supabase/supabase-js'
+import { TIMED_OUT, withDeadline } from './deadline'
 
 export const REALTIME_AUTH_WAIT_MS = 3_000
 
@@ -8,17 +9,9 @@ export async function prepareRealtimeAuth(
   clientKey: string,
   waitMs = REALTIME_AUTH_WAIT_MS,
 ) {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLate = new Promise<null>(resolve => {
-    timer = setTimeout(resolve, waitMs, null)
-  })
-  try {
-    const answer = await Promise.race([auth.getSession(), tooLate])
-    // Without an answer, nobody knows who is signed in: the connection keeps the token that it has.
-    if (!answer || answer.error) return
-    const token = answer.data.session?.access_token ?? clientKey
-    if (token !== realtime.accessTokenValue) await realtime.setAuth(token)
-  } finally {
-    clearTimeout(timer)
-  }
+  const answer = await withDeadline(auth.getSession(), waitMs)
+  // Without an answer, nobody knows who is signed in: the connection keeps the token that it has.
+  if (answer === TIMED_OUT || answer.error) return
+  const token = answer.data.session?.access_token ?? clientKey
+  if (token !== realtime.accessTokenValue) await realtime.setAuth(token)
 }

@@ -1,6 +1,8 @@
+import { z } from 'zod'
 import { createStore } from 'zustand/vanilla'
 
 import type { KeyValueStore } from '@/platform/keyValueStore'
+import { parseStoredJson } from '@/platform/storedJson'
 
 import {
   defaultSettings,
@@ -81,8 +83,9 @@ export function createSettingsStore(storage: KeyValueStore, now = () => new Date
   return store
 }
 
+const recordSchema = z.object({ version: z.literal(VERSION), state: z.custom<SettingsState>(isRecord) })
+
 function readRecord(text: string | null): DeviceSettings | null {
-  const record = JSON.parse(text ?? 'null')
-  if (record?.version !== VERSION || !isRecord(record.state)) return null
-  return pickDeviceSettings({ ...defaultSettings, ...record.state })
+  const record = parseStoredJson(text, recordSchema)
+  return record && pickDeviceSettings({ ...defaultSettings, ...record.state })
 }

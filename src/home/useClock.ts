@@ -1,19 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useNow } from '@/core/hooks/useNow'
 
 const TICK_MS = 30_000
 
-/** The time, near enough for a greeting or a countdown in minutes. It stands still unless active, or at `now`. */
-export function useClock(active: boolean, now?: number): number {
-  const [time, setTime] = useState(Date.now)
-  const running = active && now === undefined
-
-  useEffect(() => {
-    if (!running) return
-    const read = () => setTime(Date.now())
-    read()
-    const timer = setInterval(read, TICK_MS)
-    return () => clearInterval(timer)
-  }, [running])
-
-  return now ?? time
+/** The time, near enough for a greeting or a countdown in minutes. It stands still unless active, or at `fixed`. */
+export function useClock(active: boolean, fixed?: number): number {
+  const now = useNow(TICK_MS, active && fixed === undefined)
+  return fixed ?? now
 }

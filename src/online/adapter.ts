@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
 import type { backendClient } from '@/core/backendClient'
+import type { CallProcedure } from '@/core/procedures'
 import type { GameKey } from '@/model/games'
 
 /** What the online table reads of any game's match. The games' own types hold the rest. */
@@ -31,7 +32,7 @@ export type OnlineAdapter<Snapshot extends MatchSnapshot> = {
   snapshotKey: (source: SnapshotSource) => QueryKey
   /** Null while there is no match, or none that the game can read. */
   fetchSnapshot: (
-    source: SnapshotSource & { signal: AbortSignal; backend: Backend },
+    source: SnapshotSource & { signal: AbortSignal; callProcedure: CallProcedure },
   ) => Promise<Snapshot | null>
   /** Reads a match as the server pushes it. */
   readSnapshot: (raw: unknown) => Snapshot | null

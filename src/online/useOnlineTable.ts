@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useOnForeground } from '@/core/foreground'
 import { queryClient } from '@/core/queryClient'
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import { useSettings } from '@/core/settings'
@@ -20,7 +21,6 @@ import { useTableChannel } from './snapshot/useTableChannel'
 import { useTableSpectators, useWatchedRoom } from './spectators/useRoomSpectators'
 import { useWatch } from './spectators/useWatch'
 import { useTurns } from './turns/useTurns'
-import { useForegroundRefetch } from './useForeground'
 import { useRoomLife } from './useTableRoom'
 
 type Options<Snapshot extends MatchSnapshot> = OnlineTableProps & { adapter: OnlineAdapter<Snapshot> }
@@ -131,7 +131,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     void queryClient.invalidateQueries({ queryKey: roomKeys.detail(code), exact: true })
     refetchMatch()
   }
-  useForegroundRefetch(retry)
+  useOnForeground(retry)
 
   const open = gate.kind === 'ready' && !exit.exiting
   useTurns({

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { create } from 'zustand'
 import { storage } from '@/platform/storage'
+import { parseStoredJson } from '@/platform/storedJson'
 
 export const ACTIVE_VISIT_KEY = 'Tarvelo.cafe.activeVisit'
 export const VISIT_TTL_MS = 6 * 3_600_000
@@ -23,12 +24,8 @@ export type ActiveVisit = z.infer<typeof activeVisitSchema>
 export const isVisitFresh = (visit: ActiveVisit, now = Date.now()) => now - visit.startedAt <= VISIT_TTL_MS
 
 export function parseActiveVisit(text: string | null, now = Date.now()): ActiveVisit | null {
-  try {
-    const visit = activeVisitSchema.parse(JSON.parse(text ?? ''))
-    return visit.orderIds.length > 0 && isVisitFresh(visit, now) ? visit : null
-  } catch {
-    return null
-  }
+  const visit = parseStoredJson(text, activeVisitSchema)
+  return visit && visit.orderIds.length > 0 && isVisitFresh(visit, now) ? visit : null
 }
 
 export const serializeActiveVisit = (visit: ActiveVisit) => JSON.stringify(visit)
@@ -52,7 +49,8 @@ export function followOrder(
   orderId: string,
   now = Date.now(),
 ): ActiveVisit {
-  const earlier = visit?.qrToken === qrToken ? visit.orderIds.filter(id => id !== orderId) : []
+  const continues = visit?.qrToken === qrToken && visit.guestToken === guestToken
+  const earlier = continues ? visit.orderIds.filter(id => id !== orderId) : []
   return { qrToken, guestToken, orderIds: [...earlier, orderId].slice(-ORDER_IDS_KEPT), startedAt: now }
 }
 

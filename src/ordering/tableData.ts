@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { cafesKeys } from '@/cafes/cafesKeys'
 import { parseGuestMenu } from '@/cafes/guestMenu'
 import { parseGuestOrders, type TableOrder } from '@/cafes/tableOrder'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { useRealtimeTopic } from '@/core/realtime'
 import { visibleGuestOrders } from './orderStatus'
@@ -11,17 +11,15 @@ const TABLE_POLL_MS = 5_000
 const WATCH_POLL_MS = 30_000
 
 export async function fetchGuestMenu(qrToken: string) {
-  const { data, error } = await backendClient.rpc('read_cafe_menu_by_qr', { p_qr_token: qrToken })
-  if (error) throw error
+  const data = await callProcedure('read_cafe_menu_by_qr', { p_qr_token: qrToken })
   return parseGuestMenu(data)
 }
 
 export async function fetchGuestOrders(qrToken: string, guestToken: string) {
-  const { data, error } = await backendClient.rpc('read_guest_orders', {
+  const data = await callProcedure('read_guest_orders', {
     p_qr_token: qrToken,
     p_guest_token: guestToken,
   })
-  if (error) throw error
   return parseGuestOrders(data)
 }
 

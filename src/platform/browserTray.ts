@@ -1,14 +1,22 @@
+import { z } from 'zod'
 import { createStore } from 'zustand/vanilla'
 
 import type { Behavior, Tap } from './notifications'
+import { readLocalJson } from './storedJson'
 
 const TRAY_KEY = 'Tarvelo:browser-notifications'
 
-export type TrayPermission = 'granted' | 'undetermined' | 'denied'
+export type TrayPermission = Kept['permission']
 
 export type TrayMessage = Tap & { title: string; body: string; channelId: string }
 
-type Kept = { permission: TrayPermission; token: string | null; muted: string[] }
+const keptSchema = z.object({
+  permission: z.enum(['granted', 'undetermined', 'denied']),
+  token: z.string().nullable(),
+  muted: z.array(z.string()),
+})
+
+type Kept = z.infer<typeof keptSchema>
 
 type Tray = Kept & {
   banner: TrayMessage | null
@@ -17,13 +25,7 @@ type Tray = Kept & {
   decide: ((data: unknown) => Behavior) | null
 }
 
-function readKept(): Partial<Kept> | null {
-  try {
-    return JSON.parse(localStorage.getItem(TRAY_KEY) ?? 'null')
-  } catch {
-    return null
-  }
-}
+const readKept = () => readLocalJson(TRAY_KEY, keptSchema.partial())
 
 /**
  * What a phone's system keeps about notifications, played by the browser. They begin blocked, so that nobody who

@@ -1,4 +1,5 @@
 import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import type { GameKey } from '@/model/games'
 import type { PracticeSetup } from './practiceSetup'
 
@@ -7,7 +8,7 @@ export async function recordPracticeSession(game: GameKey, setup: PracticeSetup)
   try {
     const { data } = await backendClient.auth.getSession()
     if (!data.session) return
-    await backendClient.rpc('record_practice_session', {
+    await callProcedure('record_practice_session', {
       p_difficulty: setup.difficulty,
       p_game_key: game,
       p_players: setup.players,

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { GameKey } from '@/model/games'
 import type { KeyValueStore } from '@/platform/keyValueStore'
+import { parseJson } from '@/platform/storedJson'
 import { type PracticeSetup, practiceSetupSchema, readPracticeSetup } from './practiceSetup'
 
 export const PRACTICE_STORAGE_VERSION = 1
@@ -53,7 +54,7 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
         const chosen = chosenSetups.get(game)
         if (chosen) return chosen
         const text = await store.getItem(practiceSetupKey(game)).catch(() => null)
-        return readPracticeSetup(decode(text))
+        return readPracticeSetup(parseJson(text))
       }),
 
     saveSetup: (game, setup) =>
@@ -67,7 +68,7 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
       inTurn(game, async () => {
         if (givenUp.has(game)) return { kind: 'none' }
         try {
-          const saved = savedGameSchema.safeParse(decode(await store.getItem(practiceGameKey(game))))
+          const saved = savedGameSchema.safeParse(parseJson(await store.getItem(practiceGameKey(game))))
           return saved.success ? { kind: 'saved', game: saved.data } : { kind: 'none' }
         } catch {
           return { kind: 'unreachable' }
@@ -95,11 +96,3 @@ const succeeds = (write: Promise<void>): Promise<boolean> =>
     () => true,
     () => false,
   )
-
-function decode(text: string | null): unknown {
-  try {
-    return JSON.parse(text ?? 'null')
-  } catch {
-    return null
-  }
-}

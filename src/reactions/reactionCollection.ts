@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { z } from 'zod'
 import { useAuth } from '@/core/auth'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { PREMIUM_REACTION_KEYS, type PremiumReactionKey } from './catalogue'
 
 /** The characters that a player has unlocked, in the order of the catalogue. */
@@ -28,8 +28,7 @@ export const withReaction = (owned: ReactionCollection = [], bought: PremiumReac
   parseReactionCollection([...owned, bought])
 
 async function fetchReactionCollection(): Promise<ReactionCollection> {
-  const { data, error } = await backendClient.rpc('read_my_reactions')
-  if (error) throw error
+  const data = await callProcedure('read_my_reactions')
   return parseReactionCollection(data)
 }
 

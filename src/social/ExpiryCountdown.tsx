@@ -1,16 +1,12 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useNow } from '@/core/hooks/useNow'
 import { t } from '@/messages'
 import { Badge } from '@/ui/controls/Badge'
 import { secondsLeft } from './expiry'
 
 /** Counts down the seconds in which a request can still be answered. */
 export function ExpiryCountdown({ expiresAt }: { expiresAt: string }) {
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1_000)
-    return () => clearInterval(timer)
-  }, [])
+  const now = useNow(1_000)
   const count = secondsLeft(expiresAt, now)
   return count > 0 ? (
     <Badge icon="timer" tone="gold" label={t('friends.pendingSeconds', { count })} style={styles.badge} />

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
-import { AppError, throwIfError } from '@/core/errors'
+import { AppError } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { toast } from '@/ui/feedback/toast'
 import { socialKeys } from './socialKeys'
@@ -9,17 +9,23 @@ import { spectateActionMessage } from './spectateFailures'
 type Answer = { requestId: string; approve: boolean }
 
 async function respondSpectate({ requestId, approve }: Answer) {
-  const { data, error } = await backendClient.rpc('respond_spectate', {
-    p_request_id: requestId,
-    p_approve: approve,
-  })
-  throwIfError(error, 'Could not answer that spectator request.')
+  const data = await callProcedure(
+    'respond_spectate',
+    {
+      p_request_id: requestId,
+      p_approve: approve,
+    },
+    { failure: 'Could not answer that spectator request.' },
+  )
   if (!data) throw new AppError('SPECTATE_EXPIRED', 'That spectator request expired.')
 }
 
 async function cancelSpectate(requestId: string) {
-  const { data, error } = await backendClient.rpc('exit_spectator', { p_request_id: requestId })
-  throwIfError(error, 'Could not cancel that spectator request.')
+  const data = await callProcedure(
+    'exit_spectator',
+    { p_request_id: requestId },
+    { failure: 'Could not cancel that spectator request.' },
+  )
   if (!data) throw new AppError('INVALID_INPUT', 'That spectator request is no longer active.')
 }
 

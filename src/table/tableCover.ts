@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { useAppActive } from '@/ui/feedback/useAppActive'
+import { useAppActive } from '@/core/foreground'
 
 type TableCover = {
   /** How many things lie over the table right now. */

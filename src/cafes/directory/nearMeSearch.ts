@@ -1,3 +1,4 @@
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { coarsen, type Position } from '../position'
 
 export const NEAR_ME_TIMEOUT_MS = 8000
@@ -15,7 +16,7 @@ export type LocationOperations = {
   current: (mayAsk: boolean) => Promise<Position>
 }
 
-type Outcome = Position | 'timeout' | 'unavailable'
+type Outcome = Position | 'unavailable'
 
 const no = () => false
 
@@ -40,9 +41,10 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
 
   async function search(search: number, mayAsk: boolean) {
     if (state.status !== 'locating') setStatus('locating')
-    const outcome = await withinTime(find(mayAsk), timeoutMs)
+    const outcome = await withDeadline(find(mayAsk), timeoutMs)
     if (search !== generation) return
-    if (typeof outcome === 'string') setStatus(outcome)
+    if (outcome === TIMED_OUT) setStatus('timeout')
+    else if (typeof outcome === 'string') setStatus(outcome)
     else set({ status: 'located', position: coarsen(outcome) })
   }
 
@@ -80,17 +82,5 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
       generation += 1
       setStatus('idle')
     },
-  }
-}
-
-async function withinTime(answer: Promise<Outcome>, timeoutMs: number): Promise<Outcome> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const late = new Promise<'timeout'>(resolve => {
-    timer = setTimeout(() => resolve('timeout'), timeoutMs)
-  })
-  try {
-    return await Promise.race([answer, late])
-  } finally {
-    clearTimeout(timer)
   }
 }

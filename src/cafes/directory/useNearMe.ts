@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@/platform/location'
-import { useAppActive } from '@/ui/feedback/useAppActive'
+import { useAppActive } from '@/core/foreground'
 import { createNearMe, type NearMeState } from './nearMeSearch'
 
 /** One for the whole run: a place found once is there on every later visit. */

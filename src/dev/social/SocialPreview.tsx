@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { useNow } from '@/core/hooks/useNow'
 import { socialActionKey } from '@/social/socialActions'
 import { socialLists } from '@/social/socialLists'
 import { FindFriend } from '@/social/tab/FindFriend'
@@ -25,11 +26,7 @@ type Props = { view: SocialTab | 'states'; onTabChange: (tab: SocialTab) => void
 
 export function SocialPreview({ view, onTabChange }: Props) {
   const [text, setText] = useState(foundPlayer.username)
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), RENEWAL_MS)
-    return () => clearInterval(timer)
-  }, [])
+  const now = useNow(RENEWAL_MS)
   if (view === 'states') return <SocialStatesPreview />
 
   const lists = socialLists(snapshotFixture(now))

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { useNow } from '@/core/hooks/useNow'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { TableScene } from './scenes'
 
@@ -8,11 +9,7 @@ export function useSceneMatch<Snapshot>(
   room: RoomSummary,
   tickMs: number,
 ) {
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), tickMs)
-    return () => clearInterval(timer)
-  }, [tickMs])
+  const now = useNow(tickMs)
 
   const [playing, setPlaying] = useState(prelude)
   useEffect(() => {

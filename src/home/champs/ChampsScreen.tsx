@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useMyProfile } from '@/account/profile'
+import { isMissingRpc } from '@/core/errors'
 import { t } from '@/messages'
 import { useGamePoints } from '@/model/points/useGamePoints'
 import { useRefreshing } from '@/ui/feedback/useRefreshing'
@@ -15,7 +16,7 @@ import { emptyListTitle, WON_THIS_WEEK } from './champsTexts'
 import type { Board, ChampsTopView } from './champsView'
 import { splitPodium } from './leaderboard'
 import { LeaderboardList, LeaderboardSkeleton } from './LeaderboardList'
-import { isMissingRpc, useLeaderboard, useWeeklyLeaderboard } from './rankingQueries'
+import { useLeaderboard, useWeeklyLeaderboard } from './rankingQueries'
 import { viewerStanding, weeklyViewerStanding } from './standing'
 
 export function ChampsScreen() {

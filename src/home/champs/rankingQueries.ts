@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
+import { isMissingRpc } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import { LEADERBOARD_SIZE, parseLeaderboard, parseWeeklyAwards, parseWeeklyLeaderboard } from './leaderboard'
 
 const BOARD_FRESH_MS = 60_000
@@ -12,26 +13,15 @@ export const rankingKeys = {
   awards: (userId = 'guest') => ['ranking', 'awards', userId],
 }
 
-/** The backend has no such procedure: its REST layer says so with the one code, its database with the other. */
-export const isMissingRpc = (error: unknown) =>
-  typeof error === 'object' &&
-  error !== null &&
-  'code' in error &&
-  (error.code === 'PGRST202' || error.code === '42883')
-
 const retryUnlessMissing = (retries: number, error: unknown) => retries < 2 && !isMissingRpc(error)
-
-async function read(procedure: string, args: object, signal: AbortSignal): Promise<unknown> {
-  const { data, error } = await backendClient.rpc(procedure, args).abortSignal(signal)
-  if (error) throw error
-  return data
-}
 
 export const useLeaderboard = () =>
   useQuery({
     queryKey: rankingKeys.leaderboard(),
     queryFn: ({ signal }) =>
-      read('top_game_points_leaderboard', { p_limit: LEADERBOARD_SIZE }, signal).then(parseLeaderboard),
+      callProcedure('top_game_points_leaderboard', { p_limit: LEADERBOARD_SIZE }, { signal }).then(
+        parseLeaderboard,
+      ),
     staleTime: BOARD_FRESH_MS,
   })
 
@@ -39,7 +29,7 @@ export const useWeeklyLeaderboard = () =>
   useQuery({
     queryKey: rankingKeys.weekly(),
     queryFn: ({ signal }) =>
-      read('weekly_game_points_leaderboard', { p_limit: LEADERBOARD_SIZE }, signal).then(
+      callProcedure('weekly_game_points_leaderboard', { p_limit: LEADERBOARD_SIZE }, { signal }).then(
         parseWeeklyLeaderboard,
       ),
     staleTime: BOARD_FRESH_MS,
@@ -50,7 +40,8 @@ export const useWeeklyAwards = (userId: string | undefined) =>
   useQuery({
     queryKey: rankingKeys.awards(userId),
     queryFn: userId
-      ? ({ signal }) => read('read_weekly_awards', { p_user_id: userId }, signal).then(parseWeeklyAwards)
+      ? ({ signal }) =>
+          callProcedure('read_weekly_awards', { p_user_id: userId }, { signal }).then(parseWeeklyAwards)
       : skipToken,
     staleTime: AWARDS_FRESH_MS,
     retry: retryUnlessMissing,

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import type { z } from 'zod'
 import { useAuth } from '@/core/auth'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import { formatPoints } from '@/model/points/formatPoints'
@@ -12,8 +12,7 @@ type DailyClaimResult = z.infer<typeof dailyClaimResultSchema>
 const parseDailyClaimResult = (answer: unknown): DailyClaimResult => dailyClaimResultSchema.parse(answer)
 
 async function claimDailyGamePoints() {
-  const { data, error } = await backendClient.rpc('claim_daily_game_points')
-  if (error) throw error
+  const data = await callProcedure('claim_daily_game_points')
   return parseDailyClaimResult(data)
 }
 

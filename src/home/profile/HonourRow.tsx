@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Badge } from '@/ui/controls/Badge'
 import type { IconName } from '@/ui/controls/Icon'
+import { IconTile } from '@/ui/controls/IconTile'
 import { rowStyles } from '@/ui/controls/ListRow'
 import { Text } from '@/ui/controls/Text'
-import { IconTile } from './IconTile'
 
 type Props = {
   /** Shown once it is earned; a lock until then. */

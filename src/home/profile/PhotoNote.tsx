@@ -3,11 +3,11 @@ import { PRODUCT_DOMAIN } from '@/account/accountForms'
 import { env } from '@/core/env'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
+import { IconTile } from '@/ui/controls/IconTile'
 import { rowStyles } from '@/ui/controls/ListRow'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { toast } from '@/ui/feedback/toast'
-import { IconTile } from './IconTile'
 
 const openSiteProfile = () =>
   void Linking.openURL(`${env.siteUrl}/profile`).catch(() =>
@@ -18,7 +18,7 @@ export function PhotoNote() {
   return (
     <Surface tone="soft" style={styles.panel}>
       <View style={styles.row}>
-        <IconTile icon="camera" look="card" />
+        <IconTile icon="camera" size={36} look="card" />
         <View style={rowStyles.texts}>
           <Text variant="subheading">{t('profile.avatarPhoto')}</Text>
           <Text variant="small" tone="subtle">

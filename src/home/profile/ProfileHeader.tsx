@@ -5,12 +5,12 @@ import { formatPoints } from '@/model/points/formatPoints'
 import { Avatar } from '@/ui/controls/Avatar'
 import { Button } from '@/ui/controls/Button'
 import type { IconName } from '@/ui/controls/Icon'
+import { IconTile } from '@/ui/controls/IconTile'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { Skeleton } from '@/ui/feedback/Skeleton'
 import { Felt } from '@/ui/felt/Felt'
 import { FELT_GOLD, feltStyles } from '@/ui/felt/feltColors'
-import { IconTile } from './IconTile'
 
 type Props = {
   profile: PlayerProfile
@@ -55,7 +55,7 @@ function Balance({ icon, value, label }: { icon: IconName; value: number | null;
   const spoken = value === null ? `${label}, ${t('common.loading')}` : `${formatPoints(value)} ${label}`
   return (
     <View accessible accessibilityLabel={spoken} style={styles.balance}>
-      <IconTile icon={icon} />
+      <IconTile icon={icon} size={36} />
       <View style={styles.texts}>
         {value === null ? (
           <Skeleton width={56} height={20} />

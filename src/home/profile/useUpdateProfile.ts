@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { profileKeys } from '@/account/profile'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import { toast } from '@/ui/feedback/toast'
@@ -8,12 +8,11 @@ import { rankingKeys } from '../champs/rankingQueries'
 import { type ProfileFields, profileSaveFailure } from './profileSchema'
 
 async function saveProfile({ username, displayName, avatarColor }: ProfileFields) {
-  const { error } = await backendClient.rpc('update_own_profile', {
+  await callProcedure('update_own_profile', {
     p_username: username,
     p_display_name: displayName,
     p_avatar_color: avatarColor,
   })
-  if (error) throw error
 }
 
 /** The save lasts until the profile has been read again, so that the editor never closes onto the old name. */

@@ -1,6 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
 import { backendClient } from '@/core/backendClient'
+import { throwIfError } from '@/core/errors'
+import { callProcedure, firstRow } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import type { GameKey } from '@/model/games'
 import { type LaunchPreferences, resolveLaunchPreferences } from '@/model/launchDefaults'
@@ -16,9 +18,8 @@ export const launchKeys = {
 type LaunchRequest = { requestId: string; input: LaunchInput }
 
 async function launchRoom({ requestId, input }: LaunchRequest): Promise<{ code: string }> {
-  const { data, error } = await backendClient.rpc('launch_room', { p_input: input, p_request_id: requestId })
-  if (error) throw error
-  const room = data?.[0]
+  const data = await callProcedure('launch_room', { p_input: input, p_request_id: requestId })
+  const room = firstRow<{ code: string }>(data)
   if (!room?.code) throw new Error('launch_room returned no table.')
   return room
 }
@@ -37,7 +38,7 @@ export function useLaunchRoom() {
   })
 }
 
-/** What cannot be read counts as never saved: the player starts from the house's defaults. */
+/** Fails when a read does: a launch from the defaults would store them over the player's saved house rules. */
 async function fetchLaunchPreferences(
   userId: string,
   game: GameKey,
@@ -61,6 +62,7 @@ async function fetchLaunchPreferences(
       .limit(1)
       .abortSignal(signal),
   ])
+  throwIfError(saved.error ?? presets.error)
   return resolveLaunchPreferences(game, saved.data, presets.data?.[0]?.rules)
 }
 

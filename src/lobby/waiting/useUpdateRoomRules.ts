@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import type { GameRuleSet } from '@/model/gameRoom'
 import { roomKeys } from '@/model/rooms/roomKeys'
@@ -12,11 +12,10 @@ export const useUpdateRoomRules = ({ id, code, game }: Pick<RoomSummary, 'id' | 
     mutationKey: ['rooms', id, 'rules'],
     mutationFn: async (edited: GameRuleSet) => {
       const rules = normalizeGameRules(game, edited)
-      const { error } = await backendClient.rpc('update_waiting_room_rules', {
+      await callProcedure('update_waiting_room_rules', {
         p_room_id: id,
         p_rules: rules,
       })
-      if (error) throw error
       return rules
     },
     onSuccess: rules => {

@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { backendClient } from '@/core/backendClient'
-import { AppError, normalizeError } from '@/core/errors'
+import { AppError } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import { roomRowSchema } from '@/model/rooms/roomRecord'
 import type { QueueJoinInput } from './queueRules'
@@ -46,18 +46,24 @@ export function parsePollRow(answer: unknown): MatchmakingPollRow {
 
 /** Seats the player at a table that waits for others, and takes the stake. */
 export async function joinMatchmaking({ game, players, stake }: QueueJoinInput): Promise<MatchmakingJoinRow> {
-  const { data, error } = await backendClient.rpc('join_matchmaking', {
-    p_game: game,
-    p_players: players,
-    p_stake: stake,
-  })
-  if (error) throw normalizeError(error, 'Could not find a table.')
+  const data = await callProcedure(
+    'join_matchmaking',
+    {
+      p_game: game,
+      p_players: players,
+      p_stake: stake,
+    },
+    { failure: 'Could not find a table.' },
+  )
   return parseJoinRow(data)
 }
 
 /** Asks how the table fills. Who stops asking loses the seat. */
 export async function pollMatchmaking(code: string): Promise<MatchmakingPollRow> {
-  const { data, error } = await backendClient.rpc('poll_matchmaking', { p_code: normalizeRoomCode(code) })
-  if (error) throw normalizeError(error, 'Could not reach the table.')
+  const data = await callProcedure(
+    'poll_matchmaking',
+    { p_code: normalizeRoomCode(code) },
+    { failure: 'Could not reach the table.' },
+  )
   return parsePollRow(data)
 }

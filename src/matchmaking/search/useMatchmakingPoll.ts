@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
-import { useAppActive } from '@/ui/feedback/useAppActive'
+import { useAppActive } from '@/core/foreground'
 import { pollMatchmaking } from '../queue/queueRequests'
 import {
   atDeadline,

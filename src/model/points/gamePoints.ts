@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 
 export const gamePointsSummarySchema = z.object({
   balance: z.int().min(0),
@@ -23,7 +23,6 @@ export const pointsKeys = {
 }
 
 export async function fetchGamePoints(): Promise<GamePointsSummary> {
-  const { data, error } = await backendClient.rpc('read_my_game_points')
-  if (error) throw error
+  const data = await callProcedure('read_my_game_points')
   return gamePointsSummarySchema.parse(data)
 }

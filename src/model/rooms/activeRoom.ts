@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { backendClient } from '@/core/backendClient'
+import { throwIfError } from '@/core/errors'
 import type { GameKey } from '../games'
 import { liveRoomStatuses } from './roomLife'
 import { roomRowSchema, seatRowSchema } from './roomRecord'
@@ -40,7 +41,7 @@ export async function fetchActiveRoom(userId: string, signal: AbortSignal): Prom
     .eq('user_id', userId)
     .in('rooms.status', liveRoomStatuses)
     .abortSignal(signal)
-  if (error) throw error
+  throwIfError(error)
   const held = newestHeldRoom(z.array(heldSeatSchema).parse(data))
   const status = liveRoomStatuses.find(live => live === held?.room.status)
   if (!held || !status) return null

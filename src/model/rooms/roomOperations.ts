@@ -1,5 +1,5 @@
-import { backendClient } from '@/core/backendClient'
 import { AppError, type AppErrorCode, normalizeError } from '@/core/errors'
+import { callProcedure, firstRow } from '@/core/procedures'
 import type { MessageKey } from '@/messages'
 import type { GameKey } from '../games'
 import type { RoomEndReason, RoomSummary } from '../roomSummary'
@@ -22,14 +22,12 @@ export const closeRoomByCode = (code: string) => exitRoom('close_room_by_code', 
 
 /** Keeps a waiting room open: without its host it closes after a minute. */
 export async function heartbeatRoomHost(roomId: string): Promise<void> {
-  const { error } = await backendClient.rpc('heartbeat_room_host', { p_room_id: roomId })
-  if (error) throw error
+  await callProcedure('heartbeat_room_host', { p_room_id: roomId })
 }
 
 async function callRoom<Row>(operation: string, code: string, args: object = {}): Promise<Row> {
-  const { data, error } = await backendClient.rpc(operation, { p_code: normalizeRoomCode(code), ...args })
-  if (error) throw error
-  const row: Row | undefined = data?.[0]
+  const data = await callProcedure(operation, { p_code: normalizeRoomCode(code), ...args })
+  const row = firstRow<Row>(data)
   if (!row) throw new AppError('ROOM_NOT_FOUND', 'That room is unavailable.')
   return row
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { backendClient } from '@/core/backendClient'
+import { throwIfError } from '@/core/errors'
 import type { RoomSummary } from '../roomSummary'
 import { normalizeRoomCode } from './roomCode'
 import {
@@ -22,7 +23,7 @@ export async function fetchRoomByCode(code: string, signal: AbortSignal): Promis
     .eq('code', normalizeRoomCode(code))
     .abortSignal(signal)
     .maybeSingle()
-  if (found.error) throw found.error
+  throwIfError(found.error)
   if (!found.data) return null
   const room = roomRowSchema.parse(found.data)
 
@@ -32,7 +33,7 @@ export async function fetchRoomByCode(code: string, signal: AbortSignal): Promis
     .eq('room_id', room.id)
     .order('seat_index', { ascending: true })
     .abortSignal(signal)
-  if (seated.error) throw seated.error
+  throwIfError(seated.error)
   const seats = z.array(seatRowSchema).parse(seated.data)
 
   return buildRoomSummary(room, seats, await fetchSeatProfiles(seats, signal))

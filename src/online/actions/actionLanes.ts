@@ -1,4 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import type { MatchSnapshot } from '../adapter'
@@ -49,20 +50,13 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
 
   async function send({ game, roomCode, localize }: ActionTable, { action, body }: GameActionRequest) {
     const giveUp = new AbortController()
-    let timer: ReturnType<typeof setTimeout> | undefined
-    const outOfTime = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => {
-        reject(new OutOfTime())
-        giveUp.abort()
-      }, MOVE_TIMEOUT_MS)
-    })
-    const path = gameActionPath(game, action)
-    try {
-      const answer = post(path, { ...body, roomCode }, { signal: giveUp.signal })
-      return readActionState<Snapshot>(await Promise.race([answer, outOfTime]), localize)
-    } finally {
-      clearTimeout(timer)
+    const request = post(gameActionPath(game, action), { ...body, roomCode }, { signal: giveUp.signal })
+    const answer = await withDeadline(request, MOVE_TIMEOUT_MS)
+    if (answer === TIMED_OUT) {
+      giveUp.abort()
+      throw new OutOfTime()
     }
+    return readActionState<Snapshot>(answer, localize)
   }
 
   const readMatchAgain = ({ snapshotKey }: ActionTable) => {

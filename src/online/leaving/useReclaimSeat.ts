@@ -1,6 +1,6 @@
 import { type QueryKey, useMutation } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
-import { AppError, throwIfError } from '@/core/errors'
+import { AppError } from '@/core/errors'
+import { callProcedure, firstRow } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
@@ -9,11 +9,14 @@ import { haptic } from '@/ui/feedback/haptic'
 import { toast } from '@/ui/feedback/toast'
 
 async function reclaimSeatControl(code: string): Promise<void> {
-  const { data, error } = await backendClient.rpc('reclaim_room_seat_control', {
-    p_code: normalizeRoomCode(code),
-  })
-  throwIfError(error, 'Could not restore your seat.')
-  if (!data?.[0]) throw new AppError('ROOM_NOT_FOUND', 'That room is unavailable.')
+  const data = await callProcedure(
+    'reclaim_room_seat_control',
+    {
+      p_code: normalizeRoomCode(code),
+    },
+    { failure: 'Could not restore your seat.' },
+  )
+  if (!firstRow(data)) throw new AppError('ROOM_NOT_FOUND', 'That room is unavailable.')
 }
 
 /** Takes the viewer's seat back from the bot that holds it. Pending until the table shows it. */

@@ -1,7 +1,6 @@
 import { z } from 'zod'
-import { throwIfError } from '@/core/errors'
+import type { CallProcedure } from '@/core/procedures'
 import { teams } from '@/model/teams'
-import type { Backend } from '../adapter'
 
 /** Odd values beside the cards have a stand-in. One odd card, and the whole snapshot is left out. */
 export const lenient = {
@@ -45,11 +44,7 @@ function camelCaseFields<Row extends object>(row: Row) {
 type MatchRead = { procedure: string; args: object; failure: string }
 
 /** The answer of a game's read procedure, not yet checked. */
-export async function fetchLiveMatch(
-  { backend, signal }: { backend: Backend; signal: AbortSignal },
+export const fetchLiveMatch = (
+  { callProcedure, signal }: { callProcedure: CallProcedure; signal: AbortSignal },
   { procedure, args, failure }: MatchRead,
-) {
-  const { data, error } = await backend.rpc(procedure, args).abortSignal(signal)
-  throwIfError(error, failure)
-  return data as unknown
-}
+) => callProcedure(procedure, args, { signal, failure })

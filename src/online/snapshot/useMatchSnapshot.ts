@@ -1,5 +1,5 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { MatchSnapshot, OnlineAdapter, OnlineViewer } from '../adapter'
@@ -28,7 +28,7 @@ export function useMatchSnapshot<Snapshot extends MatchSnapshot>(options: Option
 
   const query = useQuery({
     queryKey: key,
-    queryFn: ({ signal }) => source && adapter.fetchSnapshot({ ...source, signal, backend: backendClient }),
+    queryFn: ({ signal }) => source && adapter.fetchSnapshot({ ...source, signal, callProcedure }),
     enabled,
     staleTime: 2_000,
     gcTime: 60_000,

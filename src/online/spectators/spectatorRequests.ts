@@ -1,6 +1,5 @@
 import { z } from 'zod'
-import { backendClient } from '@/core/backendClient'
-import { throwIfError } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import { spectatorSchema } from '@/social/watchRequests'
 
 export const tableSpectatorKeys = {
@@ -9,22 +8,23 @@ export const tableSpectatorKeys = {
 }
 
 export async function fetchRoomSpectators(roomId: string, signal: AbortSignal) {
-  const { data, error } = await backendClient
-    .rpc('room_spectator_snapshot', { p_room_id: roomId })
-    .abortSignal(signal)
-  throwIfError(error, 'Could not load spectators.')
+  const data = await callProcedure(
+    'room_spectator_snapshot',
+    { p_room_id: roomId },
+    { signal, failure: 'Could not load spectators.' },
+  )
   return z.array(spectatorSchema).parse(data ?? [])
 }
 
 /** False once the watch is over. */
 export const heartbeatSpectator = async (requestId: string): Promise<boolean> =>
-  Boolean(await callForWatch('heartbeat_spectator', requestId, 'Could not keep watching.'))
+  Boolean(
+    await callProcedure(
+      'heartbeat_spectator',
+      { p_request_id: requestId },
+      { failure: 'Could not keep watching.' },
+    ),
+  )
 
 export const exitSpectator = (requestId: string): Promise<unknown> =>
-  callForWatch('exit_spectator', requestId, 'Could not stop watching.')
-
-async function callForWatch(procedure: string, requestId: string, fallback: string): Promise<unknown> {
-  const { data, error } = await backendClient.rpc(procedure, { p_request_id: requestId })
-  throwIfError(error, fallback)
-  return data
-}
+  callProcedure('exit_spectator', { p_request_id: requestId }, { failure: 'Could not stop watching.' })

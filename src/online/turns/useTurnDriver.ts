@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useLatest } from '../useLatest'
+import { useLatest } from '@/core/hooks/useLatest'
 import type { TurnDeadline } from './turnDeadline'
 import { createTurnDriver, type DriverAnswer } from './turnDriver'
 

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   css,
@@ -8,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { formatPrice, itemCountLabel } from '@/cafes/cafeTexts'
+import { useChange } from '@/core/hooks/useChange'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
@@ -55,15 +55,12 @@ export function CartBar({ count, total, pointsCost, onReview }: Props) {
 function usePulse(count: number) {
   const { reduceMotion } = useTheme()
   const scale = useSharedValue(1)
-  const lastCount = useRef(count)
 
-  useEffect(() => {
-    const rose = count > lastCount.current
-    lastCount.current = count
-    if (rose && !reduceMotion) {
+  useChange(count, (count, before) => {
+    if (count > before && !reduceMotion) {
       scale.set(withSequence(withTiming(1.035, { duration: 70 }), withTiming(1, { duration: 110 })))
     }
-  }, [count, reduceMotion, scale])
+  })
 
   return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
 }

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { t } from '@/messages'
 import { toast } from '@/ui/feedback/toast'
 import { useActiveVisitStore } from '../activeVisit'
@@ -9,12 +9,12 @@ import { rereadOrdersAndPoints } from '../tableData'
 type Diner = { qrToken: string; guestToken: string }
 
 async function ask(procedure: string, { qrToken, guestToken }: Diner, args: object) {
-  const { data, error } = await backendClient.rpc(procedure, {
+  const answer = await callProcedure(procedure, {
     p_qr_token: qrToken,
     p_guest_token: guestToken,
     ...args,
   })
-  return !error && Boolean(data)
+  return Boolean(answer)
 }
 
 function cancelOrder(input: object) {

@@ -4,10 +4,12 @@ import { createDinerTokens, DINER_TOKEN_KEY } from './dinerToken'
 
 function phoneWith(stored: object, refusals: string[] = []) {
   const storage = createMemoryStore({ [DINER_TOKEN_KEY]: JSON.stringify(stored) })
-  const link = vi.fn(async () => ({ error: refusals.shift() ?? null }))
+  const link = vi.fn(async () => {
+    if (refusals.length > 0) throw new Error(refusals.shift())
+  })
   let made = 0
   const tokens = createDinerTokens({ storage, link, newToken: () => `new-token-${++made}` })
-  return { ...tokens, link, stored: () => JSON.parse(storage.records.get(DINER_TOKEN_KEY)!) }
+  return { ...tokens, link, storage, stored: () => JSON.parse(storage.records.get(DINER_TOKEN_KEY)!) }
 }
 
 const unlinked = { token: 'old-token', linkedUserId: null }
@@ -23,6 +25,12 @@ test.each([
   const phone = phoneWith(stored)
   expect(await Promise.all([phone.tokenFor(viewer), phone.tokenFor(viewer)])).toEqual([token, token])
   expect(phone.stored().token).toBe(token)
+})
+
+test('after a failed read the fresh token lives in memory only, also once it is linked', async () => {
+  const phone = phoneWith(amiras)
+  vi.spyOn(phone.storage, 'getItem').mockRejectedValueOnce(new Error('The disk is busy.'))
+  expect([await phone.ensureGuestLinked('amira'), phone.stored()]).toEqual(['new-token-1', amiras])
 })
 
 test('a token is linked once, however often it is asked for', async () => {

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { createStore } from 'zustand/vanilla'
 import type { KeyValueStore } from '@/platform/keyValueStore'
+import { parseStoredJson } from '@/platform/storedJson'
 import { dinerTokenSchema } from '../guestInputs'
 import { errorMessage } from '../refusals'
 
@@ -17,13 +18,7 @@ const recordSchema = z.object({
 /** Who this phone is to the cafés, with or without an account. */
 type DinerToken = z.infer<typeof recordSchema>
 
-export function parseDinerToken(text: string | null): DinerToken | null {
-  try {
-    return recordSchema.parse(JSON.parse(text ?? ''))
-  } catch {
-    return null
-  }
-}
+export const parseDinerToken = (text: string | null) => parseStoredJson(text, recordSchema)
 
 /** A linked token earns and spends its player's points, so nobody else who holds the phone may use it. */
 export const dinerTokenServes = ({ linkedUserId }: DinerToken, userId: string | null) =>
@@ -33,7 +28,7 @@ type Parts = {
   storage: KeyValueStore
   newToken: () => string
   /** Ties a token to the signed-in account. */
-  link: (token: string) => PromiseLike<{ error: unknown }>
+  link: (token: string) => Promise<unknown>
 }
 
 export function createDinerTokens({ storage, newToken, link }: Parts) {
@@ -41,10 +36,12 @@ export function createDinerTokens({ storage, newToken, link }: Parts) {
   const store = createStore<DinerToken>()(() => ({ token: '', linkedUserId: null }))
   const linking = new Map<string, Promise<string>>()
   let loading: Promise<void> | undefined
+  /** The storage may hold a good token, which must not be overwritten. */
+  let readFailed = false
 
   function keep(record: DinerToken) {
     store.setState(record)
-    storage.setItem(DINER_TOKEN_KEY, JSON.stringify(record)).catch(() => {})
+    if (!readFailed) storage.setItem(DINER_TOKEN_KEY, JSON.stringify(record)).catch(() => {})
   }
 
   function rotate() {
@@ -53,14 +50,19 @@ export function createDinerTokens({ storage, newToken, link }: Parts) {
     return token
   }
 
-  async function load() {
-    const stored = parseDinerToken(await storage.getItem(DINER_TOKEN_KEY).catch(() => null))
+  async function read() {
+    const stored = await storage.getItem(DINER_TOKEN_KEY).then(parseDinerToken, () => {
+      readFailed = true
+    })
     if (stored) store.setState(stored)
     else rotate()
   }
 
+  /** Reads the stored token, once in a run. */
+  const load = () => (loading ??= read())
+
   async function tokenFor(userId: string | null) {
-    await (loading ??= load())
+    await load()
     const record = store.getState()
     return dinerTokenServes(record, userId) ? record.token : rotate()
   }
@@ -68,12 +70,14 @@ export function createDinerTokens({ storage, newToken, link }: Parts) {
   async function linkTo(playerId: string) {
     let token = await tokenFor(playerId)
     if (store.getState().linkedUserId === playerId) return token
-    let answer = await link(token)
-    if (/TOKEN_ALREADY_LINKED/i.test(errorMessage(answer.error))) {
+    try {
+      await link(token)
+    } catch (error) {
+      if (!/TOKEN_ALREADY_LINKED/i.test(errorMessage(error))) throw error
       token = rotate()
-      answer = await link(token)
+      await link(token)
     }
-    if (!answer.error && store.getState().token === token) keep({ token, linkedUserId: playerId })
+    if (store.getState().token === token) keep({ token, linkedUserId: playerId })
     return token
   }
 
@@ -88,5 +92,5 @@ export function createDinerTokens({ storage, newToken, link }: Parts) {
     return flow
   }
 
-  return { store, tokenFor, ensureGuestLinked }
+  return { store, load, tokenFor, ensureGuestLinked }
 }

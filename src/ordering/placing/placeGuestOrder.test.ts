@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { BackendError } from '../refusals'
+import { throwIfError } from '@/core/errors'
 import { createOrderAttempts } from './orderAttempts'
 import { type OrderOperations, type OrderRequest, placeGuestOrder } from './placeGuestOrder'
 
@@ -16,13 +16,14 @@ const request: OrderRequest = {
 }
 
 /** Sends to a server that answers with these errors in turn, and then takes the order. */
-async function send(errors: BackendError[], changes: Partial<OrderRequest & OrderOperations> = {}) {
+async function send(errors: object[], changes: Partial<OrderRequest & OrderOperations> = {}) {
   const calls: Record<string, unknown>[] = []
   const operations: OrderOperations = {
-    async rpc(procedure, args) {
+    async callProcedure(procedure, args) {
       const error = errors[calls.length]
       calls.push({ procedure, ...args })
-      return { data: error ? null : 'order-id', error }
+      throwIfError(error)
+      return 'order-id'
     },
     locate: async () => ({ ok: true, fix: { latitude: 36.8, longitude: 10.2, accuracy: 12 } }),
     isOnline: () => true,
@@ -80,14 +81,33 @@ test.each<[Partial<OrderRequest & OrderOperations>, RegExp]>([
   })
 })
 
-test('a cart keeps its key until it changes or is placed', () => {
+function newAttempts() {
   let made = 0
-  const { keyFor, placed } = createOrderAttempts(() => `key ${++made}`)
+  return createOrderAttempts(() => `key ${++made}`)
+}
+
+test('a cart keeps its key until it changes or its attempt ends', () => {
+  const { keyFor, end } = newAttempts().getState()
   expect([keyFor([tea, cake], 'hot'), keyFor([cake, tea], ' hot ')]).toEqual(['key 1', 'key 1'])
   expect(keyFor([{ ...tea, redeem: true }, cake], 'hot')).toBe('key 2')
   expect(keyFor([tea], '')).toBe('key 3')
-  placed('key 1')
-  expect(keyFor([tea], '')).toBe('key 3')
-  placed('key 3')
+  end()
   expect(keyFor([tea], '')).toBe('key 4')
+})
+
+test.each([
+  { meets: 'no network', errors: [], isOnline: () => false, open: true },
+  { meets: 'a backend that is down', errors: [{ code: 'XX000', message: 'Out of order.' }], open: true },
+  { meets: "the café's refusal", errors: [refusal('ITEM_UNAVAILABLE')], open: false },
+])('the resend of a lost order meets $meets; it stays unconfirmed: $open', async row => {
+  const { errors, isOnline = () => true, open } = row
+  const attempts = newAttempts()
+  const { keyFor, settle } = attempts.getState()
+  settle(keyFor([tea], ''), (await send([lost])).result)
+  settle(keyFor([tea], ''), (await send(errors, { isOnline })).result)
+  expect(attempts.getState().attempt).toMatchObject({
+    clientKey: 'key 1',
+    mayBePlaced: open,
+    unconfirmed: open ? { resendable: true } : null,
+  })
 })

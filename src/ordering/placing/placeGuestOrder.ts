@@ -1,3 +1,5 @@
+import { isMissingRpc } from '@/core/errors'
+import type { CallProcedure } from '@/core/procedures'
 import { t } from '@/messages'
 import type { CartLine } from '../cart/cart'
 import {
@@ -10,8 +12,8 @@ import {
 } from '../presence/presence'
 import {
   errorMessage,
-  isMissingFunction,
   isPresenceFailure,
+  isRefusal,
   isTransportFailure,
   isUnknownCall,
   ORDER_OFFLINE_MESSAGE,
@@ -33,21 +35,26 @@ export type OrderRequest = {
   located: boolean
 }
 
-type Answer = { data: unknown; error: unknown }
-
 export type OrderOperations = {
-  rpc: (procedure: string, args: object) => PromiseLike<Answer>
+  callProcedure: CallProcedure
   locate: () => Promise<LocateOutcome>
   isOnline: () => boolean
   /** The diner token to send: a player's is linked first, and may change by that. */
   orderToken: () => Promise<string>
 }
 
-type Refused = { ok: false; message: string } & (
+type Refused = {
+  ok: false
+  message: string
+  /** The order procedure itself refused, so the café holds no order under this key. */
+  byCafe?: boolean
+} & (
   | { reason: 'invalid' | 'offline' | Exclude<OrderFailure, PresenceFailure> }
   | { reason: 'presence'; presence: Presence }
   | { reason: 'unconfirmed'; resendable: boolean }
 )
+
+export type Unconfirmed = Extract<Refused, { reason: 'unconfirmed' }>
 
 export type OrderResult = { ok: true; orderId: string | null; guestToken: string } | Refused
 
@@ -68,37 +75,39 @@ export async function placeGuestOrder(
     p_description: request.description.trim() || null,
   }
   const keyedOrder = { ...order, p_client_key: request.clientKey }
-  const resultOf = ({ data, error }: Answer, { keyed }: { keyed: boolean }): OrderResult =>
-    error
-      ? refusedBy(error, keyed)
-      : { ok: true, orderId: typeof data === 'string' ? data : null, guestToken }
+  const send = async (procedure: string, args: object): Promise<OrderResult> => {
+    const orderId = await operations.callProcedure(procedure, args)
+    return { ok: true, orderId: typeof orderId === 'string' ? orderId : null, guestToken }
+  }
 
   if (request.located) {
     const found = await operations.locate()
     if (!found.ok) return notLocated(found.reason)
-    const answer = await operations.rpc('place_cafe_order_here', {
-      ...keyedOrder,
-      ...fixArguments(found.fix),
-    })
-    if (!isMissingFunction(answer.error)) return resultOf(answer, { keyed: true })
+    try {
+      return await send('place_cafe_order_here', { ...keyedOrder, ...fixArguments(found.fix) })
+    } catch (error) {
+      if (!isMissingRpc(error)) return refusedBy(error, { keyed: true })
+    }
   }
-
-  const answer = await operations.rpc('place_cafe_order_with_description', keyedOrder)
-  if (!isUnknownCall(answer.error)) return resultOf(answer, { keyed: true })
+  try {
+    return await send('place_cafe_order_with_description', keyedOrder)
+  } catch (error) {
+    if (!isUnknownCall(error)) return refusedBy(error, { keyed: true })
+  }
   // An older server takes no key.
-  return resultOf(await operations.rpc('place_cafe_order_with_description', order), { keyed: false })
+  return send('place_cafe_order_with_description', order).catch(error => refusedBy(error, { keyed: false }))
 }
 
-function refusedBy(error: unknown, keyed: boolean): Refused {
+function refusedBy(error: unknown, { keyed }: { keyed: boolean }): Refused {
   if (isTransportFailure(error)) {
     const message = keyed ? t('cafe.orderUnconfirmed') : ORDER_UNCONFIRMED_MESSAGE
     return { ok: false, reason: 'unconfirmed', resendable: keyed, message }
   }
   const reason = placeOrderFailure(errorMessage(error))
-  const message = orderFailureMessage(reason)
+  const refused = { ok: false, message: orderFailureMessage(reason), byCafe: isRefusal(error) } as const
   return isPresenceFailure(reason)
-    ? { ok: false, reason: 'presence', presence: presenceFromRefusal(reason), message }
-    : { ok: false, reason, message }
+    ? { ...refused, reason: 'presence', presence: presenceFromRefusal(reason) }
+    : { ...refused, reason }
 }
 
 const locateMessages: Record<LocateFailure, string> = {

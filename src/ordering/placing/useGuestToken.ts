@@ -1,13 +1,14 @@
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
-import { backendClient } from '@/core/backendClient'
+import { useAuth } from '@/core/auth'
+import { callProcedure } from '@/core/procedures'
 import { storage } from '@/platform/storage'
 import { createDinerTokens, dinerTokenServes } from './dinerToken'
 
 const dinerTokens = createDinerTokens({
   storage,
   newToken: () => crypto.randomUUID(),
-  link: token => backendClient.rpc('link_guest_token_to_account', { p_guest_token: token }),
+  link: token => callProcedure('link_guest_token_to_account', { p_guest_token: token }),
 })
 
 export const { ensureGuestLinked } = dinerTokens
@@ -21,6 +22,14 @@ export function useGuestToken(userId: string | null, enabled: boolean): string {
   }, [enabled, token, userId])
 
   return enabled ? token : ''
+}
+
+/** Whether a token used earlier is still this phone's, and may be sent for the present viewer. Replaces no token. */
+export function useTokenServesViewer(token: string | undefined): boolean {
+  const { status, user } = useAuth()
+  const record = useStore(dinerTokens.store)
+  useEffect(() => void dinerTokens.load(), [])
+  return status !== 'loading' && record.token === token && dinerTokenServes(record, user?.id ?? null)
 }
 
 /** Links a player's token while they read the menu, so that their order need not wait for it. */

@@ -1,6 +1,7 @@
 import { onlineManager, useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
-import { backendClient } from '@/core/backendClient'
+import { useStore } from 'zustand'
+import { callProcedure } from '@/core/procedures'
 import { useActiveVisitStore } from '../activeVisit'
 import type { CartLine } from '../cart/cart'
 import type { LocateOutcome } from '../presence/presence'
@@ -9,7 +10,8 @@ import { createOrderAttempts } from './orderAttempts'
 import { type OrderOperations, type OrderRequest, placeGuestOrder } from './placeGuestOrder'
 import { ensureGuestLinked } from './useGuestToken'
 
-export type Seat = {
+/** Who orders, and at which table. */
+export type OrderSender = {
   qrToken: string
   guestToken: string
   /** Null for a guest without an account, and for a café's own people. */
@@ -18,10 +20,11 @@ export type Seat = {
 }
 
 /** Sends the carts of one table's screen, and brings up to date whatever an order changes. */
-export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Seat) {
+export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: OrderSender) {
   const [attempts] = useState(() => createOrderAttempts(() => crypto.randomUUID()))
+  const { attempt, keyFor, settle, end: endAttempt } = useStore(attempts)
   const operations: OrderOperations = {
-    rpc: (procedure, args) => backendClient.rpc(procedure, args),
+    callProcedure,
     locate: presence.fresh,
     isOnline: () => onlineManager.isOnline(),
     orderToken: async () => (playerId ? ensureGuestLinked(playerId) : guestToken),
@@ -31,10 +34,9 @@ export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Seat)
     mutationKey: ['cafes', 'place-order', qrToken],
     mutationFn: (request: OrderRequest) => placeGuestOrder(operations, request),
     onSuccess: (result, { clientKey }) => {
-      if (result.ok) {
-        attempts.placed(clientKey)
-        if (result.orderId)
-          void useActiveVisitStore.getState().follow(qrToken, result.guestToken, result.orderId)
+      settle(clientKey, result)
+      if (result.ok && result.orderId) {
+        void useActiveVisitStore.getState().follow(qrToken, result.guestToken, result.orderId)
       }
       if (result.ok || result.reason === 'unconfirmed') void rereadOrdersAndPoints(qrToken)
       else if (result.reason === 'unavailable' || result.reason === 'menu_paused') void rereadMenu(qrToken)
@@ -47,9 +49,9 @@ export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Seat)
       guestToken,
       items,
       description,
-      clientKey: attempts.keyFor(items, description),
+      clientKey: keyFor(items, description),
       located: presence.located,
     })
 
-  return { place, placeOrder }
+  return { place, placeOrder, attempt, endAttempt }
 }

@@ -1,3 +1,4 @@
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import type { Fix, Sighting } from '@/platform/location'
 
 export const FIX_MAX_AGE_MS = 5_000
@@ -24,10 +25,6 @@ export async function takeFix(
   const remembered = last && isFreshFix(last.timestamp, Date.now()) && fixOf(last)
   if (remembered) return remembered
 
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => resolve(null), FIX_TIMEOUT_MS)
-    exactSighting({ mayAsk })
-      .then(sighting => resolve(fixOf(sighting)), reject)
-      .finally(() => clearTimeout(timer))
-  })
+  const sighting = await withDeadline(exactSighting({ mayAsk }), FIX_TIMEOUT_MS)
+  return sighting === TIMED_OUT ? null : fixOf(sighting)
 }

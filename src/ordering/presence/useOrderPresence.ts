@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
-import { backendClient } from '@/core/backendClient'
+import { isMissingRpc } from '@/core/errors'
+import { callProcedure } from '@/core/procedures'
 import {
   askToLocate,
   exactSighting,
@@ -9,8 +10,7 @@ import {
   locationPermission,
   switchLocationOn,
 } from '@/platform/location'
-import { useAppActive } from '@/ui/feedback/useAppActive'
-import { isMissingFunction } from '../refusals'
+import { useAppActive } from '@/core/foreground'
 import { fixArguments, readPresenceAnswer } from './presence'
 import { createPresenceCheck, type PresenceOperations } from './presenceCheck'
 import { takeFix } from './takeFix'
@@ -21,12 +21,11 @@ const operationsAt = (qrToken: string): PresenceOperations => ({
   servicesOn: isLocationOn,
   enableServices: switchLocationOn,
   fix: mayAsk => takeFix({ lastSighting, exactSighting }, mayAsk),
-  async check(fix) {
-    const args = { p_qr_token: qrToken, ...fixArguments(fix) }
-    const { data, error } = await backendClient.rpc('check_cafe_presence', args)
-    if (error) return isMissingFunction(error) ? 'missing' : 'failed'
-    return readPresenceAnswer(data)
-  },
+  check: fix =>
+    callProcedure('check_cafe_presence', { p_qr_token: qrToken, ...fixArguments(fix) }).then(
+      readPresenceAnswer,
+      error => (isMissingRpc(error) ? 'missing' : 'failed'),
+    ),
 })
 
 /** Whether the guest is at the café: asked when the table opens, and whenever the application comes back. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
+import { useOnForeground } from '@/core/foreground'
 import { askForCamera, type CameraPermission, readCameraPermission } from '@/platform/QrCamera'
 
 const refused: CameraPermission = { granted: false, canAskAgain: false }
@@ -18,14 +18,11 @@ export function useCameraPermission() {
       if (shown && !first.granted && first.canAskAgain) setPermission(await ask())
     }
     void readAndAsk()
-    const returns = AppState.addEventListener('change', state => {
-      if (state === 'active') void read().then(setPermission)
-    })
     return () => {
       shown = false
-      returns.remove()
     }
   }, [])
+  useOnForeground(() => void read().then(setPermission))
 
   return { permission, ask: () => void ask().then(setPermission) }
 }

@@ -1,11 +1,13 @@
 import { router, useNavigationContainerRef, usePathname } from 'expo-router'
 import { useEffect, useState } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'zustand'
+import { useOnForeground } from '@/core/foreground'
 import { haptic } from '@/ui/feedback/haptic'
 import { followedOrders, isVisitFresh, useActiveVisitStore } from '../activeVisit'
 import { isVisitSpent } from '../orderStatus'
+import { useTokenServesViewer } from '../placing/useGuestToken'
 import { useTableOrdersRealtime, useWatchedOrders } from '../tableData'
 import { OrderUpdateBanner } from './OrderUpdateBanner'
 import { createOrderUpdates } from './orderUpdates'
@@ -47,7 +49,8 @@ export function OrderWatcher() {
 }
 
 function useFollowedOrders() {
-  const visit = useFreshVisit()
+  const freshVisit = useFreshVisit()
+  const visit = useTokenServesViewer(freshVisit?.guestToken) ? freshVisit : null
   const qrToken = visit?.qrToken ?? null
   const atTable = isTablePath(usePathname(), qrToken)
   // The table's own screen keeps the orders fresh for both.
@@ -74,10 +77,7 @@ function useFollowedOrders() {
 function useFreshVisit() {
   const visit = useActiveVisitStore(store => store.visit)
   const [mark, setMark] = useState(Date.now)
-  useEffect(() => {
-    const returns = AppState.addEventListener('change', state => state === 'active' && setMark(Date.now()))
-    return () => returns.remove()
-  }, [])
+  useOnForeground(() => setMark(Date.now()))
   return visit && isVisitFresh(visit, mark) ? visit : null
 }
 

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { create } from 'zustand'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import type { PermissionSnapshot } from '@/platform/notifications'
-import { readStoredJson } from '../storedJson'
+import { readStoredJson } from '@/platform/storedJson'
 import type { NotificationChoice } from './permissionRules'
 
 const PREFS_KEY = 'Tarvelo-notifications'

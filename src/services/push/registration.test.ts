@@ -10,7 +10,7 @@ function openPhone(platform = 'android') {
   const clock = { now: 0 }
   const service = {
     getToken: vi.fn(async (): Promise<unknown> => ' first '),
-    register: vi.fn(async (_token: string) => ({ error: null as unknown })),
+    register: vi.fn(async (_token: string) => {}),
     unregister: vi.fn(async (_token: string) => {}),
   }
   const launch = () => createPushRegistration({ platform, storage, now: () => clock.now, ...service })
@@ -47,7 +47,7 @@ test.each([
 test('whatever goes wrong stores nothing, and the next occasion tries again', async () => {
   const phone = openPhone()
   phone.getToken.mockRejectedValueOnce(new Error('no service')).mockResolvedValueOnce('  ')
-  phone.register.mockResolvedValueOnce({ error: 'refused' }).mockRejectedValueOnce(new Error('offline'))
+  phone.register.mockRejectedValueOnce(new Error('refused')).mockRejectedValueOnce(new Error('offline'))
   const running = phone.launch()
   for (let failure = 0; failure < 4; failure++) await running.sync(amel)
   expect(phone.storage.records.size).toBe(0)

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { KeyValueStore } from '@/platform/keyValueStore'
-import { readStoredJson } from '../storedJson'
+import { readStoredJson } from '@/platform/storedJson'
 import { isPhonePlatform } from './permissionRules'
 
 export const PUSH_TOKEN_KEY = 'Tarvelo:push-token'
@@ -17,7 +17,7 @@ export type PushRegistrationState = { userId: string | null; leaseHeld: boolean;
 type Options = {
   platform: string
   getToken: () => Promise<unknown>
-  register: (token: string, platform: string) => Promise<{ error: unknown }>
+  register: (token: string, platform: string) => Promise<unknown>
   unregister: (token: string, signal?: AbortSignal) => Promise<unknown>
   storage: KeyValueStore
   now?: () => number
@@ -67,8 +67,8 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
 
       // Noted before it is sent, so that a second call meanwhile sends nothing.
       sentAt.set(key, now())
-      const answer = await service.register(token, platform).catch(ignore)
-      if (!answer || answer.error) sentAt.delete(key)
+      const registered = await service.register(token, platform).then(() => true, ignore)
+      if (!registered) sentAt.delete(key)
       else await save({ userId, token, at: sentAt.get(key) ?? now() })
     },
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { SETTINGS_COLUMNS } from '@/core/accountSettings'
 import { backendClient } from '@/core/backendClient'
 import { throwIfError } from '@/core/errors'
+import { onForeground } from '@/core/foreground'
 import { useSettings } from '@/core/settings'
 import { pickDeviceSettings } from '@/core/settingsStore'
 import { toast } from '@/ui/feedback/toast'
@@ -64,11 +64,9 @@ function startSync(userId: string) {
     onSaveError: () =>
       toast.error('Your settings could not be saved to your account. This phone keeps them.'),
   })
-  const appState = AppState.addEventListener('change', state => {
-    if (state === 'active') void sync.refresh()
-  })
+  const stopWatching = onForeground(() => void sync.refresh())
   return () => {
-    appState.remove()
+    stopWatching()
     sync.stop()
   }
 }

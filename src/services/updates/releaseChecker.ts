@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { KeyValueStore } from '@/platform/keyValueStore'
-import { readStoredJson } from '../storedJson'
+import { readStoredJson } from '@/platform/storedJson'
 import { type AppRelease, appReleaseSchema, parseAppRelease, versionCodeSchema } from './release'
 
 export const RELEASE_STORAGE_KEY = 'Tarvelo:app-release'

@@ -3,7 +3,7 @@ import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
 import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
 import { SocialRealtimeStatusContext, useRealtimeTopic } from '@/core/realtime'
-import { useTimeOfChange } from '../useTimeOfChange'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import {
   invalidationsForEvent,
   type InvalidationTarget,

@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { queryClient } from '@/core/queryClient'
 import { nearestExpiry, refreshDelay } from '../expiry'
-import { useTimeOfChange } from '../useTimeOfChange'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 
 type Options = {
   expiries: readonly string[]

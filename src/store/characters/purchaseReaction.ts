@@ -1,4 +1,4 @@
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { pointsKeys } from '@/model/points/gamePoints'
 import { writeBalance } from '@/model/points/useGamePoints'
@@ -13,8 +13,7 @@ import {
 /** Buys a character, and leaves the cached collection and balance as the backend has them. */
 export async function purchaseReaction(userId: string | undefined, key: PremiumReactionKey) {
   try {
-    const { data, error } = await backendClient.rpc('purchase_table_reaction', { p_reaction: key })
-    if (error) throw error
+    const data = await callProcedure('purchase_table_reaction', { p_reaction: key })
     const { reaction, balance } = reactionPurchaseSchema.parse(data)
     if (!userId) return
     queryClient.setQueryData<ReactionCollection>(reactionKeys.collection(userId), owned =>

@@ -2,19 +2,19 @@ import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/ui/theme/theme'
 import { Icon, type IconName } from './Icon'
 
-type Props = { icon: IconName; size?: number }
+type Props = { icon: IconName; size?: number; look?: 'gold' | 'card' | 'locked' }
 
 /** The red sign on soft gold that leads a section or a row. */
-export function IconTile({ icon, size = 42 }: Props) {
+export function IconTile({ icon, size = 42, look = 'gold' }: Props) {
   const { colors } = useTheme()
+  const backgroundColor = { gold: colors.goldSoft, card: colors.card, locked: colors.background2 }[look]
   return (
-    <View
-      style={[
-        styles.tile,
-        { width: size, height: size, borderRadius: size / 3, backgroundColor: colors.goldSoft },
-      ]}
-    >
-      <Icon name={icon} size={Math.round(size * 0.47)} color={colors.red} />
+    <View style={[styles.tile, { width: size, height: size, borderRadius: size / 3, backgroundColor }]}>
+      <Icon
+        name={icon}
+        size={Math.round(size * 0.47)}
+        color={look === 'locked' ? colors.mutedForeground : colors.red}
+      />
     </View>
   )
 }

@@ -1,11 +1,15 @@
+import { z } from 'zod'
 import type { KeyValueStore } from '@/platform/keyValueStore'
+import { parseStoredJson } from '@/platform/storedJson'
 
 export const IMAGE_CACHE_MARK = 'Tarvelo:image-cache'
 export const IMAGE_CACHE_LIMIT_BYTES = 50 * 1024 * 1024
 export const IMAGE_CACHE_CHECK_MS = 24 * 60 * 60 * 1000
 
 /** The build whose pictures the cache holds, and when its size was last seen to be fine. */
-type Mark = { build: string; checkedAt: number }
+const markSchema = z.object({ build: z.string(), checkedAt: z.number() })
+
+type Mark = z.infer<typeof markSchema>
 
 type TrimResult = 'skipped' | 'waiting' | 'kept' | 'cleared'
 
@@ -40,11 +44,4 @@ export function imageCacheStep(mark: Mark | null, build: string, now: number) {
   return clockWasSetBack || elapsed >= IMAGE_CACHE_CHECK_MS ? 'measure' : 'wait'
 }
 
-export function readImageCacheMark(text: string | null): Mark | null {
-  try {
-    const { build, checkedAt } = JSON.parse(text ?? 'null')
-    return typeof build === 'string' && Number.isFinite(checkedAt) ? { build, checkedAt } : null
-  } catch {
-    return null
-  }
-}
+export const readImageCacheMark = (text: string | null) => parseStoredJson(text, markSchema)

@@ -1,7 +1,7 @@
 import { useAuth } from '@/core/auth'
 import { friendsBadgeCount } from '@/social/socialLists'
 import { useSocialSnapshot } from '@/social/useSocialSnapshot'
-import { useTimeOfChange } from '@/social/useTimeOfChange'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import type { TabName } from './swipe'
 
 /** Counts by tab. */

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react'
-import { AccessibilityInfo, AppState } from 'react-native'
+import { AccessibilityInfo } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
+import { onForeground } from '@/core/foreground'
 import { useSettings } from '@/core/settings'
 import {
   type FeltLook,
@@ -72,12 +73,10 @@ function useLocalHour(): number {
       )
     let timer = armTimer()
 
-    const appState = AppState.addEventListener('change', state => {
-      if (state === 'active') readClock()
-    })
+    const stopWatching = onForeground(readClock)
     return () => {
       clearTimeout(timer)
-      appState.remove()
+      stopWatching()
     }
   }, [])
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useChange } from '@/core/hooks/useChange'
 import { t } from '@/messages'
 import type { ChkobbaMatch } from '../match'
 
@@ -13,22 +13,13 @@ type Options = {
 export function useTimeoutNotice({ match, seatIndex, showNotice }: Options) {
   const move = match?.lastMove
   const timedOut = move && move.seatIndex === seatIndex && move.events.includes('timeout')
-  const key = timedOut ? `${match.id}:${move.timestamp}` : null
 
-  const seen = useRef<string | null | undefined>(undefined)
-  const tell = useEffectEvent(() =>
+  useChange(match && `${match.id}:${move?.timestamp}:${timedOut}`, () => {
+    if (!timedOut) return
     showNotice(
-      move?.kind === 'opening_keep'
+      move.kind === 'opening_keep'
         ? 'Time expired, so you kept your first card.'
         : t('chkobba.timerAutoPlayed'),
-    ),
-  )
-  const loaded = match !== null
-  useEffect(() => {
-    if (!loaded) return
-    const isFirst = seen.current === undefined
-    if (!isFirst && (key === null || key === seen.current)) return
-    seen.current = key
-    if (!isFirst) tell()
-  }, [loaded, key])
+    )
+  })
 }

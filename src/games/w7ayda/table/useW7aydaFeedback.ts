@@ -2,7 +2,7 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
 import { playSound, useSoundHold } from '@/ui/feedback/sound'
-import { useChange } from '../../useChange'
+import { useChange } from '@/core/hooks/useChange'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
 import { w7aydaHandCount } from '../view/cardState'
 import {

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { cafesKeys } from '@/cafes/cafesKeys'
-import { backendClient } from '@/core/backendClient'
+import { callProcedure } from '@/core/procedures'
 import { t } from '@/messages'
 import { toast } from '@/ui/feedback/toast'
 import { errorMessage, rateFailureKey } from '../../refusals'
@@ -8,12 +8,11 @@ import { errorMessage, rateFailureKey } from '../../refusals'
 export type Rating = { stars: number; body: string }
 
 async function rateCafe(cafeId: string, { stars, body }: Rating) {
-  const { error } = await backendClient.rpc('rate_cafe', {
+  await callProcedure('rate_cafe', {
     p_cafe_id: cafeId,
     p_stars: stars,
     p_body: body.trim() || null,
   })
-  if (error) throw error
 }
 
 export function useRateCafe(cafeId: string) {

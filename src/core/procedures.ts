@@ -1,0 +1,26 @@
+import { backendClient } from './backendClient'
+import { throwIfError } from './errors'
+
+type Options = {
+  signal?: AbortSignal
+  /** The error's message when the backend gives none. */
+  failure?: string
+}
+
+/** Calls a remote procedure of the hosted backend. Gives its answer unchecked, or throws an `AppError`. */
+export async function callProcedure(
+  name: string,
+  args: object = {},
+  { signal, failure }: Options = {},
+): Promise<unknown> {
+  const request = backendClient.rpc(name, args)
+  const { data, error } = await (signal ? request.abortSignal(signal) : request)
+  throwIfError(error, failure)
+  return data
+}
+
+/** A procedure that returns rows answers with a list, also when there is only ever one. */
+export const firstRow = <Row>(answer: unknown): Row | undefined =>
+  Array.isArray(answer) ? answer[0] : undefined
+
+export type CallProcedure = typeof callProcedure
