@@ -2,19 +2,23 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+// The gallery's journey runs on a build of its own, in which the gallery takes the router's place.
+const isGallery = process.env.BUILD_GALLERY !== undefined
+const replaced = new Map(isGallery ? [['expo-router/entry', './gallery/entry']] : [])
+
 function isLeftOut(name, importer) {
   // The schema library lists its messages in fifty languages. It loads English by itself, and no player sees even those.
   if (name.startsWith('../locales/index.')) return /[\\/]zod[\\/]/.test(importer)
-  // The benchmark's bare page has routes of its own.
-  return name === './firstRoutes' && process.env.ROUTES_FOLDER !== undefined
+  // The benchmark's bare page has routes of its own, and the gallery has none.
+  return name === './firstRoutes' && (process.env.ROUTES_FOLDER !== undefined || isGallery)
 }
 
 config.resolver.resolveRequest = (context, name, platform) =>
   isLeftOut(name, context.originModulePath)
     ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+    : context.resolveRequest(context, replaced.get(name) ?? name, platform)
 
-// The component gallery is a page of the development server alone: no route, nothing in a built application.
+// The component gallery is a page of the development server: no route, nothing in the built application.
 const galleryBundle =
   '/src/gallery/entry.bundle?platform=web&dev=true&hot=true&lazy=true&transform.engine=hermes' +
   '&transform.routerRoot=.%2Fsrc%2Froutes&transform.reactCompiler=true&unstable_transformProfile=hermes-stable'

@@ -4,6 +4,7 @@ import { run } from './command'
 
 /** Where the built application lies. The setting lets the journeys run against a build that is kept elsewhere. */
 export const WEB_BUILD = process.env.WEB_BUILD ?? 'dist/web'
+export const GALLERY_BUILD = 'dist/gallery'
 const MARK = 'sources.txt'
 
 const sources = [
@@ -36,6 +37,14 @@ export async function buildWeb() {
   writeFileSync(`${fresh}/${MARK}`, fingerprint)
   rmSync(WEB_BUILD, { recursive: true, force: true })
   renameSync(fresh, WEB_BUILD)
+}
+
+/** Builds the gallery of components and previews for its journey. Nothing else serves this build. */
+export async function buildGallery() {
+  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', GALLERY_BUILD], {
+    BUILD_GALLERY: '1',
+  })
+  if (!ok) throw new Error(`The gallery could not be built.\n${output}`)
 }
 
 /** Asks the browser to compile the entry on another thread while it loads, not function by function as it runs. */

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, type LazyExoticComponent, Suspense } from 'react'
+import { type ComponentType, lazy, type LazyExoticComponent, Suspense, useEffect } from 'react'
 import { Text, View } from 'react-native'
 import { Stage } from './Stage'
 
@@ -31,22 +31,32 @@ const pages: Record<string, LazyExoticComponent<ComponentType>> = {
 }
 
 export function Gallery() {
-  const Page = pages[new URLSearchParams(window.location.search).get('page') ?? '']
+  const name = new URLSearchParams(window.location.search).get('page') ?? ''
+  const Page = pages[name]
   if (!Page) return <Contents />
   return (
     <Stage>
       <Suspense fallback={<Text>Loading…</Text>}>
         <Page />
+        <MarkLoaded name={name} />
       </Suspense>
     </Stage>
   )
+}
+
+/** Tells the gallery's journey that the page has loaded. */
+function MarkLoaded({ name }: { name: string }) {
+  useEffect(() => {
+    document.documentElement.dataset.page = name
+  }, [name])
+  return null
 }
 
 function Contents() {
   return (
     <View style={{ padding: 24, gap: 12 }}>
       {Object.keys(pages).map(name => (
-        <Text key={name} {...{ href: `?page=${name}` }}>
+        <Text key={name} role="link" {...{ href: `?page=${name}` }}>
           {name}
         </Text>
       ))}

@@ -8,6 +8,7 @@ import { MenuList } from '@/ordering/menu/MenuList'
 import { IntroScreen } from '@/ordering/table/IntroScreen'
 import { previewOnly } from '../previewOnly'
 import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 import { bigMenuFixture } from './bigMenuFixture'
 import { fixtureCafe, fixtureCafes, fixtureNewCafe } from './cafeFixtures'
 import { MenuScene, SummaryScene } from './cartScenes'
@@ -19,10 +20,9 @@ const menus = { menu: fixtureMenu, plainmenu: fixturePlainMenu, long: bigMenuFix
 
 /** The cafés and ordering at their tables, without a server. `scene` and `section` say what to show. */
 export default function CafesPreview() {
-  const [named, onScene] = usePreviewParam('scene')
+  const [scene = 'explorer', onScene] = useScene('scene', SCENES)
   const [firstSection] = usePreviewParam('section')
   const [section, setSection] = useState(Number.parseInt(firstSection ?? '', 10) || 0)
-  const scene = SCENES.find(id => id === named) ?? 'explorer'
   const openMenu = (index: number) => {
     setSection(index)
     onScene('fullmenu')

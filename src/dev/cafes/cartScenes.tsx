@@ -82,6 +82,7 @@ export function SummaryScene({ scene, onScene }: SceneProps) {
           failure={t(lost ? 'cafe.orderUnconfirmed' : 'cafe.orderRateLimited')}
           pending={false}
           resend={lost}
+          mayBePaid={lost}
           isAddition
           onSubmit={previewOnly}
         />

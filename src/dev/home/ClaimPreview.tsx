@@ -9,7 +9,7 @@ import { Segmented } from '@/ui/controls/Segmented'
 import { Surface } from '@/ui/controls/Surface'
 import { toast } from '@/ui/feedback/toast'
 import { Screen } from '@/ui/shell/Screen'
-import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 
 const fixtures = [
   { value: 'unclaimed', label: 'Unclaimed' },
@@ -17,9 +17,6 @@ const fixtures = [
 ] as const
 
 type ClaimFixture = (typeof fixtures)[number]['value']
-
-const isClaimFixture = (value: unknown): value is ClaimFixture =>
-  fixtures.some(fixture => fixture.value === value)
 
 const ANSWER_MS = 700
 const UNTIL_NEXT_CLAIM_MS = (5 * 60 + 12) * 60_000
@@ -35,8 +32,10 @@ const summaryOf = (fixture: ClaimFixture): GamePointsSummary => ({
 
 /** The daily claim without a backend, open or claimed by `variant` in the address. */
 export default function ClaimPreview() {
-  const [asked, setFixture] = usePreviewParam('variant')
-  const fixture = isClaimFixture(asked) ? asked : 'unclaimed'
+  const [fixture = 'unclaimed', setFixture] = useScene(
+    'variant',
+    fixtures.map(({ value }) => value),
+  )
   return (
     <Screen>
       <Segmented

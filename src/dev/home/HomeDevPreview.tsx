@@ -3,13 +3,12 @@ import { HomeFrame } from '@/home/HomeFrame'
 import { HomeGames } from '@/home/HomeGames'
 import { QuickActions } from '@/home/QuickActions'
 import { Chip } from '@/ui/controls/Chip'
-import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 import { HOME_PREVIEW_STATES, homePreviewKeys } from './homeStates'
 
 /** The home tab in each state of its felt, chosen by `state` in the address. */
 export default function HomeDevPreview() {
-  const [asked, setState] = usePreviewParam('state')
-  const state = homePreviewKeys.find(key => key === asked) ?? 'unclaimed'
+  const [state = 'unclaimed', setState] = useScene('state', homePreviewKeys)
   const { top } = HOME_PREVIEW_STATES[state]
   return (
     <HomeFrame top={top}>

@@ -21,7 +21,7 @@ import { toast } from '@/ui/feedback/toast'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
 import { useTheme } from '@/ui/theme/theme'
-import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 import { previewFullRoom, previewGuestId, previewHostId, previewPoints, previewWaitingRoom } from './fixtures'
 import { QueueDevPreview, queuePreviewVariants } from './QueueDevPreview'
 
@@ -45,8 +45,10 @@ const { code } = previewWaitingRoom
 
 /** The ways to a table, one state at a time: `?page=lobby&variant=guest`. */
 export default function LobbyDevPreview() {
-  const [asked, choose] = usePreviewParam('variant')
-  const variant = variants.find(({ id }) => id === asked)?.id ?? 'host'
+  const [variant = 'host', choose] = useScene(
+    'variant',
+    variants.map(({ id }) => id),
+  )
   // The wizard and the play button are the working ones, and ask who is signed in.
   return (
     <AuthProvider>

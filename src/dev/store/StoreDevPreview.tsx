@@ -7,7 +7,7 @@ import { Chip } from '@/ui/controls/Chip'
 import { Text } from '@/ui/controls/Text'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
-import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 import { ArtGallery } from './ArtGallery'
 import { FIRST_STATE, SHELF_STATES } from './shelfStates'
 
@@ -16,7 +16,10 @@ const ignore = () => {}
 /** `?page=store&variant=short`; `&size=360` draws the counter's things large. */
 export default function StoreDevPreview() {
   const { inset } = useStoreColumn()
-  const [variant, setVariant] = usePreviewParam('variant')
+  const [variant, setVariant] = useScene(
+    'variant',
+    SHELF_STATES.map(({ id }) => id),
+  )
   const current = SHELF_STATES.find(({ id }) => id === variant) ?? FIRST_STATE
   const { shopper, outcome } = current
 

@@ -5,7 +5,7 @@ import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
-import { usePreviewParam } from '../usePreviewParam'
+import { useScene } from '../useScene'
 
 export type PreviewScreen = { id: string; label: string; content: ReactElement }
 
@@ -13,8 +13,12 @@ type Props = { title: string; note: string; groups: { title?: string; screens: P
 
 /** Shows the screen that `variant` in the address names, or else the list of them all. */
 export function OnlinePreview(props: Props) {
-  const [variant, open] = usePreviewParam('variant')
-  const screen = props.groups.flatMap(({ screens }) => screens).find(({ id }) => id === variant)
+  const screens = props.groups.flatMap(group => group.screens)
+  const [variant, open] = useScene(
+    'variant',
+    screens.map(({ id }) => id),
+  )
+  const screen = screens.find(({ id }) => id === variant)
   if (!screen) return <PreviewIndex {...props} onOpen={open} />
   // The real frame asks who is signed in.
   return <AuthProvider key={screen.id}>{screen.content}</AuthProvider>

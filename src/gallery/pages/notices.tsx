@@ -1,4 +1,4 @@
-import { usePreviewParam } from '@/dev/usePreviewParam'
+import { useScene } from '@/dev/useScene'
 import { NotificationsQuestion } from '@/services/push/NotificationsQuestion'
 import { RequiredUpdateScreen } from '@/services/updates/RequiredUpdateScreen'
 import { UpdateSheet } from '@/services/updates/UpdateSheet'
@@ -9,7 +9,7 @@ const variants = { permission: 'Permission sheet', update: 'Optional update', re
 
 /** What the application asks of its own accord: `?page=notices&variant=update`. */
 export default function NoticesPage() {
-  const [variant, show] = usePreviewParam('variant')
+  const [variant, show] = useScene('variant', Object.keys(variants))
   const close = () => show(null)
   return (
     <Samples title="Notices">

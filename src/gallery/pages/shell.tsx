@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useScene } from '@/dev/useScene'
 import { Button } from '@/ui/controls/Button'
 import { ListRow } from '@/ui/controls/ListRow'
 import { Segmented } from '@/ui/controls/Segmented'
@@ -32,12 +33,11 @@ const scenes = {
   wait: Waiting,
 }
 
-type Scene = keyof typeof scenes
+const sceneNames = Object.keys(scenes) as (keyof typeof scenes)[]
 
 /** Whole screens, one at a time: `?page=shell&scene=error` opens on the error screen. */
 export default function ShellPage() {
-  const asked = new URLSearchParams(window.location.search).get('scene')
-  const [scene, setScene] = useState<Scene>(asked && asked in scenes ? (asked as Scene) : 'felt')
+  const [scene = 'felt', setScene] = useScene('scene', sceneNames)
   const Shown = scenes[scene]
   const { background } = useTheme().colors
   return (
@@ -49,7 +49,7 @@ export default function ShellPage() {
         accessibilityLabel="Scene"
         value={scene}
         onChange={setScene}
-        options={(Object.keys(scenes) as Scene[]).map(value => ({ value, label: value }))}
+        options={sceneNames.map(value => ({ value, label: value }))}
       />
     </View>
   )
