@@ -15,15 +15,20 @@ test('both editions ask for the same values', () => {
   expect(tunisian.toSorted()).toEqual(valuesAskedFor(dictionaries.en).toSorted())
 })
 
-// The parts are spread into one map, where a key written twice would silently lose one of its texts.
+// The files are spread into one map, where a key written twice would silently lose one of its texts.
 test.each([
   { folder: 'en', edition: dictionaries.en },
   { folder: 'aeb', edition: dictionaries['aeb-TN'] },
-])('no key stands in two files of $folder', async ({ folder, edition }) => {
-  const files = readdirSync(new URL(folder, import.meta.url))
-  const parts = await Promise.all(files.map(file => import(`./${folder}/${file.replace('.ts', '')}.ts`)))
-  const keys = parts.flatMap(part => Object.values<object>(part)).flatMap(Object.keys)
-  expect(keys.toSorted()).toEqual(Object.keys(edition).toSorted())
+])('each key of $folder stands in the file named after its first word', async ({ folder, edition }) => {
+  const families = readdirSync(new URL(folder, import.meta.url)).map(file => file.replace('.ts', ''))
+  const found = await Promise.all(
+    families.map(async family => {
+      const [texts] = Object.values<object>(await import(`./${folder}/${family}.ts`))
+      return Object.keys(texts).map(key => `${family}: ${key}`)
+    }),
+  )
+  const wanted = Object.keys(edition).map(key => `${key.split('.')[0]}: ${key}`)
+  expect(found.flat().toSorted()).toEqual(wanted.toSorted())
 })
 
 test('an outside key is shown only when the catalogue has it', () => {

@@ -1,17 +1,6 @@
 import type { Edition } from '../en'
 
 export const aebAudience = {
-  'chooser.title': 'جاي تلعب، ولا عندك قهوة؟',
-  'chooser.lead': 'كل واحد وركنو، وتنجّم تبدّل وقت اللي تحب.',
-  'chooser.playerEyebrow': 'للّاعبين',
-  'chooser.playerTitle': 'جاي نلعب',
-  'chooser.playerText': 'شكبّة ورامي وبلوت ووحيدا مع الجماعة، أونلاين ولا في قهوة قريب منّك.',
-  'chooser.playerCta': 'شد بلاصة',
-  'chooser.ownerEyebrow': 'للقهاوي',
-  'chooser.ownerTitle': 'عندي قهوة',
-  'chooser.ownerText': 'منيو بالـQR، كوموندات من الطاولة طول، وصفحة لقهوتك، وتبدا بعرض ترحيب.',
-  'chooser.ownerCta': 'اكتشف Tarvelo Coffee',
-  'chooser.footerLabel': 'زيد اعرف على Tarvelo',
   'audience.label': 'ركنك في Tarvelo',
   'audience.player': 'لاعب',
   'audience.owner': 'مولى قهوة',

@@ -1,4 +1,12 @@
 export const enHome = {
+  'home.greeting': 'Hello, {name}',
+  'home.greetingGuest': 'Welcome, Guest',
+  'home.guestDescription': 'Sign in to play with friends, keep your points and save your seat.',
+  'home.question': 'Who is playing? The table is waiting.',
+  'home.playOnline': 'Play online',
+  'home.games': 'The games',
+  'home.continue': 'Continue game',
+  'home.resume': 'Resume',
   'home.quickActions': 'Where to?',
   'home.actionTables': 'Play online',
   'home.actionFriends': 'Friends',

@@ -1,0 +1,28 @@
+import type { Edition } from '../en'
+
+export const aebBelote = {
+  'belote.trick': 'البلي {current} من {total}',
+  'belote.winning': 'هاززها',
+  'belote.error.auctionClosed': 'الأنونس تسكّر ديجا.',
+  'belote.error.auctionTurn': 'استنّى دالتك باش تأنونسي.',
+  'belote.error.callTooLow': 'الأنونس لازم يفوت الكونترا اللي محطوط.',
+  'belote.error.cardMissing': 'الورقة هاذي موش في يدّك.',
+  'belote.error.cardTurn': 'استنّى دالتك باش تلعب.',
+  'belote.error.chooseCall': 'اختار أنونس ولون الأتو.',
+  'belote.error.chooseCard': 'اختار ورقة تلعبها.',
+  'belote.error.contreAnswer': 'اقبل ولا قول سيركونتري.',
+  'belote.error.contreNeedsOpponent': 'الكونتري يلزمو كونترا متاع الخصم.',
+  'belote.error.contreTeam': 'كان الفريق اللي أنونسا يجاوب على الكونتري.',
+  'belote.error.declarationRequired': 'باش تأنونسي 170 ولا 180، يلزمك الدام والروا متاع الأتو.',
+  'belote.error.illegalCard': 'الورقة هاذي ما تتلعبش في البلي هاذي.',
+  'belote.error.invalidAuction': 'اختار أنونس يمشي.',
+  'belote.error.noContract': 'ما فمّا حتى كونترا.',
+  'belote.error.noContre': 'ما فمّاش كونتري باش تجاوب عليه.',
+  'belote.error.notAcceptingCards': 'الدور هاذا ما عادش ياخذ ورق.',
+  'belote.error.roundIncomplete': 'دور البلوت هاذا مازال ما كملش.',
+  'belote.error.rulesInvalid': 'قوانين طاولة البلوت ما يمشيوش.',
+  'belote.error.seatsNeeded': 'البلوت يلزمها أربعة قاعدين.',
+  'belote.error.startFailed': 'ما نجّمناش نبداو البلوت.',
+  'belote.error.startFirst': 'ابدا طرح البلوت قبل.',
+  'belote.error.wrongGame': 'الطاولة هاذي موش متاع بلوت.',
+} satisfies Partial<Edition>

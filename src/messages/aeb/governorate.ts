@@ -1,0 +1,28 @@
+import type { Edition } from '../en'
+
+export const aebGovernorate = {
+  'governorate.tunis': 'تونس',
+  'governorate.ariana': 'أريانة',
+  'governorate.ben-arous': 'بن عروس',
+  'governorate.manouba': 'منوبة',
+  'governorate.nabeul': 'نابل',
+  'governorate.zaghouan': 'زغوان',
+  'governorate.bizerte': 'بنزرت',
+  'governorate.beja': 'باجة',
+  'governorate.jendouba': 'جندوبة',
+  'governorate.kef': 'الكاف',
+  'governorate.siliana': 'سليانة',
+  'governorate.sousse': 'سوسة',
+  'governorate.monastir': 'المنستير',
+  'governorate.mahdia': 'المهدية',
+  'governorate.sfax': 'صفاقس',
+  'governorate.kairouan': 'القيروان',
+  'governorate.kasserine': 'القصرين',
+  'governorate.sidi-bouzid': 'سيدي بوزيد',
+  'governorate.gabes': 'قابس',
+  'governorate.medenine': 'مدنين',
+  'governorate.tataouine': 'تطاوين',
+  'governorate.gafsa': 'قفصة',
+  'governorate.tozeur': 'توزر',
+  'governorate.kebili': 'قبلي',
+} satisfies Partial<Edition>

@@ -1,0 +1,36 @@
+import type { Edition } from '../en'
+
+export const aebLaunch = {
+  'launch.tableDetails': 'حضّر الطاولة',
+  'launch.tableDetailsDescription': 'سمّي الطاولة، واختار قدّاش من بلاصة وقدّاش كل واحد يحط.',
+  'launch.roomNameDescription':
+    'اختار اسم يتعرف، بين حرفين و48 حرف. ما نسجّلوهش؛ المرة الجاية تلقى اسم جديد حاضر.',
+  'launch.playersDescription': 'الطرح يستنّى حتى البلايص الكل يتعبّاو.',
+  'launch.houseRulesDescription': 'الاختيارات هاذم يتسجّلو للعبة هاذي وتلقاهم حاضرين المرة الجاية.',
+  'launch.savedDescription': 'قوانينك يتسجّلو للطاولة الجاية. الاسم لا.',
+  'launch.invalid': 'ثبّت في الاختيارات المعلّمين وعاود جرّب.',
+  'launch.nameInvalid': 'من 2 لـ48 حرف، بالعربي ولا بالسوري، مع فراغات ولا أبوستروف ولا تيريات.',
+  'launch.playersInvalid': 'اختار عدد لاعبين يمشي مع اللعبة هاذي.',
+  'launch.rulesInvalid': 'فمّا قانون ولا أكثر ما يمشيش.',
+  'launch.failed': 'ما نجّمناش نسجّلو الاختيارات ونحلّو الطاولة. عاود جرّب.',
+  'launch.alreadyInRoom': 'إنت على طاولة ديجا. سيّبها قبل ما تحل وحدة أخرى.',
+  'launch.gameUnavailable': 'اللعبة هاذي موش متوفّرة توّا. اختار وحدة أخرى.',
+  'launch.step.length': 'طول الطرح',
+  'launch.step.lengthDescription':
+    'قدّاش تحبّو تقعدو على الطاولة هاذي؟ الباقي الكل مرتّب، وتنجّم تبدا من هنا طول.',
+  'launch.step.table': 'حضّر الطاولة',
+  'launch.step.rules': 'قوانين داركم',
+  'launch.startNow': 'ابدا توّا',
+  'launch.startNowHint': 'ابدا توّا بالاختيارات هاذم',
+  'launch.moreOptions': 'اختيارات أخرى',
+  'launch.length.quick': 'طرح سريع',
+  'launch.length.points': '{target} {target|نقطة|نقاط}',
+  'launch.length.minutes': 'تقريبا {minutes} دقيقة',
+  'launch.length.minutesFew': 'تقريبا {minutes} دقايق',
+  'launch.length.pointsDescription': 'نزيدو أدوار حتى واحد يوصل لـ{target}، {duration}.',
+  'launch.length.quickChkobba': 'تفريقة وحدة بالكارطة الكل تحكم، {duration}.',
+  'launch.length.quickRami': 'يد وحدة، واللي يسكّر الأول ياخذ الطرح، {duration}.',
+  'launch.length.quickBelote': 'تفريقة وحدة، والسكور الأكبر ياخذها، {duration}.',
+  'launch.length.quickW7ayda': 'يد وحدة: فرّغ ورقك ووفات، {duration}.',
+  'launch.length.tie': 'كان تعادلتو، نعاودو نفرّقو برك. الطرح السريع ديما فيه رابح.',
+} satisfies Partial<Edition>

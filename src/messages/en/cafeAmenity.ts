@@ -1,0 +1,16 @@
+export const enCafeAmenity = {
+  'cafeAmenity.wifi': 'Wi-Fi',
+  'cafeAmenity.terrace': 'Terrace',
+  'cafeAmenity.air_conditioning': 'Air conditioning',
+  'cafeAmenity.football_tv': 'Football on TV',
+  'cafeAmenity.chicha': 'Chicha',
+  'cafeAmenity.card_games': 'Card games',
+  'cafeAmenity.board_games': 'Board games',
+  'cafeAmenity.family_area': 'Family area',
+  'cafeAmenity.non_smoking': 'Non-smoking area',
+  'cafeAmenity.work_friendly': 'Good for working (sockets, quiet)',
+  'cafeAmenity.takeaway': 'Takeaway',
+  'cafeAmenity.parking': 'Parking',
+  'cafeAmenity.breakfast': 'Breakfast',
+  'cafeAmenity.card_payment': 'Card payment',
+}

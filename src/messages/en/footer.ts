@@ -1,0 +1,5 @@
+export const enFooter = {
+  'footer.play': 'Play',
+  'footer.explore': 'Explore',
+  'footer.madeIn': 'Made in Tunisia',
+}

@@ -1,0 +1,36 @@
+export const enLaunch = {
+  'launch.tableDetails': 'Set the table',
+  'launch.tableDetailsDescription':
+    'Name the table, then pick how many seats to prepare and what everyone stakes.',
+  'launch.roomNameDescription':
+    'Use a recognizable name between 2 and 48 letters. It is never saved; the next launch starts with a fresh default.',
+  'launch.playersDescription': 'The match waits until every prepared seat is filled.',
+  'launch.houseRulesDescription':
+    'These settings are saved for this game and prefilled the next time you set a table.',
+  'launch.savedDescription': 'Your house rules are saved for the next table. The name is not.',
+  'launch.invalid': 'Check the highlighted table options and try again.',
+  'launch.nameInvalid': 'Use 2–48 Arabic or Latin letters, spaces, apostrophes, or hyphens.',
+  'launch.playersInvalid': 'Choose a supported player count for this game.',
+  'launch.rulesInvalid': 'One or more house-rule choices are not valid.',
+  'launch.failed': 'We could not save these choices and create the table. Try again.',
+  'launch.alreadyInRoom': 'You are already at a table. Leave it before opening another.',
+  'launch.gameUnavailable': 'This game is not available right now. Pick another one.',
+  'launch.step.length': 'Match length',
+  'launch.step.lengthDescription':
+    'How long should this table run? Everything else has a sensible default, so you can start right here.',
+  'launch.step.table': 'Set the table',
+  'launch.step.rules': 'House rules',
+  'launch.startNow': 'Start now',
+  'launch.startNowHint': 'Start now with the current settings',
+  'launch.moreOptions': 'More options',
+  'launch.length.quick': 'Quick game',
+  'launch.length.points': '{target} points',
+  'launch.length.minutes': 'about {minutes} min',
+  'launch.length.minutesFew': 'about {minutes} min',
+  'launch.length.pointsDescription': 'Rounds keep going until a side reaches {target}, {duration}.',
+  'launch.length.quickChkobba': 'One deal of the whole deck settles it, {duration}.',
+  'launch.length.quickRami': 'One hand, and whoever closes first takes the match, {duration}.',
+  'launch.length.quickBelote': 'One deal, and the higher score takes it, {duration}.',
+  'launch.length.quickW7ayda': 'One hand: empty your cards and it is over, {duration}.',
+  'launch.length.tie': 'A tied round is simply dealt again, so a Quick Game always has a winner.',
+}

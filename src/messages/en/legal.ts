@@ -1,0 +1,4 @@
+export const enLegal = {
+  'legal.privacy': 'Privacy Policy',
+  'legal.terms': 'Terms of Service',
+}
