@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins'
 
 /** Each face is a family of its own, named as `src/ui/theme/fonts.ts` does. */
 const faces = Object.entries({
@@ -23,11 +24,17 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  ios: { bundleIdentifier: 'tn.tarvelo.app', supportsTablet: true, usesAppleSignIn: true },
+  ios: { bundleIdentifier: 'tn.tarvelo.app', buildNumber: '1', supportsTablet: true, usesAppleSignIn: true },
   android: {
     package: 'tn.tarvelon.app',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#8f3325' },
+    // The project's template and its libraries ask for these; the application uses none.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   plugins: [
     ['expo-router', { root: routes, asyncRoutes: { web: true, default: 'development' } }],
@@ -49,7 +56,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-apple-authentication',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     // The application only plays short sounds: no microphone, nothing in the background.
     [
@@ -64,7 +71,10 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
-    ['expo-notifications', { color: '#8f3325', defaultChannel: 'games' }],
+    [
+      'expo-notifications',
+      { icon: './assets/notification-icon.png', color: '#8f3325', defaultChannel: 'games' },
+    ],
     [
       'expo-location',
       {
@@ -74,6 +84,7 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
+        locationFullAccuracyPermission: false,
       },
     ],
   ],
@@ -81,4 +92,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, typedRoutes: false, chunking: { mode: 'granular' } },
 }
 
-export default config
+/** Android would mirror every screen on a phone set to Arabic. iOS mirrors only what is translated. */
+export default withAndroidManifest(config, manifest => {
+  AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:supportsRtl'] = 'false'
+  return manifest
+})

@@ -1,26 +1,41 @@
+type Handler = () => void
+
+/** Both from the oldest to the newest. */
+const ofScreens: Handler[] = []
+const ofWindows: Handler[] = []
+
 /** Takes over Escape and the browser's back button until the returned function is called. */
-export function onBackPress(pressed: () => void): () => void {
-  const listening = new AbortController()
-  const { signal } = listening
+export const onBackPress = (pressed: Handler) => enlist(ofScreens, pressed)
 
-  const keyReleased = (event: KeyboardEvent) => {
-    // An open dialog comes first: it closes on Escape by itself.
-    if (event.key === 'Escape' && !document.querySelector('[aria-modal="true"]')) pressed()
-  }
-  // Heard on the way down, while a dialog that this very press closes is still there.
-  window.addEventListener('keyup', keyReleased, { capture: true, signal })
-
-  // Not every browser has it.
-  window.navigation?.addEventListener('navigate', turnBackIntoEscape, { signal })
-
-  return () => listening.abort()
+/** As on a phone, an open window comes before whatever a screen below it asks for, even later. */
+export function onBackPressInWindow(pressed: Handler) {
+  keepBackInsidePage()
+  return enlist(ofWindows, pressed)
 }
 
-function turnBackIntoEscape(event: NavigateEvent) {
+/** A step back that leaves the page can't be taken over. So the page's first history entry gets a copy on top. */
+function keepBackInsidePage() {
+  const current = window.navigation?.currentEntry
+  if (!current || window.navigation.entries()[current.index - 1]?.sameDocument) return
+  history.pushState(history.state, '')
+}
+
+function enlist(handlers: Handler[], pressed: Handler): () => void {
+  handlers.push(pressed)
+  return () => void handlers.splice(handlers.lastIndexOf(pressed), 1)
+}
+
+const newestHandler = () => ofWindows.at(-1) ?? ofScreens.at(-1)
+
+window.addEventListener('keyup', ({ key }) => key === 'Escape' && newestHandler()?.(), { capture: true })
+
+// Not every browser has it.
+window.navigation?.addEventListener('navigate', event => {
   const { navigationType, userInitiated, cancelable, destination } = event
   const back = destination.index < (window.navigation.currentEntry?.index ?? 0)
+  const pressed = newestHandler()
   // Browsers let nobody be held: a second press without a touch in between may leave all the same.
-  if (navigationType !== 'traverse' || !userInitiated || !back || !cancelable) return
+  if (!pressed || navigationType !== 'traverse' || !userInitiated || !back || !cancelable) return
   event.preventDefault()
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
-}
+  pressed()
+})

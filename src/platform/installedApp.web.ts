@@ -1,16 +1,15 @@
+import { z } from 'zod'
+import { readLocalJson } from './storedJson'
+
 // The browser plays an Android phone. The stand-in's packages hold nothing but their version: installing one
 // notes that version and starts the application anew.
 const INSTALLED_KEY = 'Tarvelo:browser-package'
 
-function readInstalled(): object | null {
-  try {
-    return JSON.parse(localStorage.getItem(INSTALLED_KEY) ?? 'null')
-  } catch {
-    return null
-  }
-}
+const packageSchema = z.object({ version: z.string().min(1), versionCode: z.string().regex(/^[1-9]\d*$/) })
 
-export const installedApp = { platform: 'android', versionCode: '1', version: '1.0.0', ...readInstalled() }
+const installed = readLocalJson(INSTALLED_KEY, packageSchema) ?? { version: '1.0.0', versionCode: '1' }
+
+export const installedApp = { platform: 'android', ...installed }
 
 export async function openUpdateLink(link: string) {
   const download = await fetch(link)

@@ -30,12 +30,17 @@ export const readPushToken = async () => (await Notifications.getExpoPushTokenAs
 export function onPushTokenChange(changed: () => void): () => void {
   // Reading the token is reported as a change too. Whoever answers a change by reading it would never stop.
   let known: unknown
-  const listener = Notifications.addPushTokenListener(({ data }) => {
-    if (data === known) return
-    known = data
-    changed()
-  })
-  return () => listener.remove()
+  try {
+    const listener = Notifications.addPushTokenListener(({ data }) => {
+      if (data === known) return
+      known = data
+      changed()
+    })
+    return () => listener.remove()
+  } catch {
+    // Expo Go on Android has no push, and so no token that could change.
+    return () => {}
+  }
 }
 
 /** Decides how a notification shows that arrives while the application is in front. */

@@ -1,1 +1,2 @@
 import './missingGlobals'
+import './spaceKey.web'
