@@ -1,15 +1,19 @@
-/** The sign of the house: a café table, laid for one card, cut out of a tile star. It also reads as a T. */
+/** The sign of the house: a cup of coffee with a card's diamond for its steam, cut out of a tile star. */
 import { colours } from './colours'
 import { box, disc, flat, line, moved, polygon, star, tag } from './draw'
 
-const table =
-  box(-25, -11, 50, 12, 6) +
-  'M-6 1L6 1L6 20C6 25 11 27 16 28L16 33L-16 33L-16 28C-11 27 -6 25 -6 20Z' +
-  polygon([0, -38], [12, -26], [0, -14], [-12, -26])
+const cup = 'M-22 -7L22 -7L22 -4.5C38 -7 38 15 17.5 13.5Q12 21 0 21C-15 21 -22 10 -22 -7Z'
+const eyeOfHandle = 'M22 0.5C31 -1 31 9 20.2 8.6Q21.6 5 22 0.5Z'
+const saucer = 'M-23 24.5L23 24.5Q21 31 13 31L-13 31Q-21 31 -23 24.5Z'
+const diamond = polygon([0, -38], [10, -24.5], [0, -11], [-10, -24.5])
 
-/** Fills a square of 100 about the origin with one colour; the table is a hole in it. */
+/** Fills a square of 100 about the origin with one colour; the cup is a hole in it. */
 export const sign = (colour: string) =>
-  tag('path', { d: star(0, 0, 50) + table, fill: colour, 'fill-rule': 'evenodd' })
+  tag('path', {
+    d: star(0, 0, 50) + cup + eyeOfHandle + saucer + diamond,
+    fill: colour,
+    'fill-rule': 'evenodd',
+  })
 
 export const logo = () => moved(sign(colours.terracotta), 50, 50)
 
@@ -51,5 +55,7 @@ export const icon = () =>
 /** Android cuts its own outline, and keeps only the middle two thirds for sure. */
 export const adaptiveIcon = () => moved(sign(colours.cream), 512, 512, 5.4)
 export const splash = () => moved(sign(colours.terracotta), 256, 256, 4.6)
+/** Android keeps only the outline of a notification's icon, and colours it itself. */
+export const notificationIcon = () => moved(sign('#ffffff'), 50, 50, 0.92)
 export const favicon = () =>
   flat(box(0, 0, 100, 100, 22), colours.brick) + moved(sign(colours.cream), 50, 50, 0.86)

@@ -2,7 +2,7 @@
 import type { CardSuit } from '@/table/cards/suitArt'
 import { banners } from './banners'
 import { bots } from './bots'
-import { adaptiveIcon, favicon, icon, logo, splash, wordmark } from './brand'
+import { adaptiveIcon, favicon, icon, logo, notificationIcon, splash, wordmark } from './brand'
 import { beloteBack, chkobbaBack } from './cards/backs'
 import { belote, chkobba, joker, rami } from './cards/courts'
 import { CARD } from './cards/frames'
@@ -69,6 +69,7 @@ export const pictures: Picture[] = [
   },
   { file: 'icon.png', draw: icon, units: square(1024), pixels: square(1024) },
   { file: 'adaptive-icon.png', draw: adaptiveIcon, units: square(1024), pixels: square(1024) },
+  { file: 'notification-icon.png', draw: notificationIcon, units: square(100), pixels: square(96) },
   { file: 'splash.png', draw: splash, units: square(512), pixels: square(512) },
   { file: 'favicon.png', draw: favicon, units: square(100), pixels: square(48) },
 ]

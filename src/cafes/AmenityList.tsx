@@ -7,7 +7,6 @@ import { amenityIcons } from './amenityIcons'
 import { amenityName } from './cafeTexts'
 import type { CafeAmenity } from './cafeVocabulary'
 
-/** What the café has, by name. */
 export function AmenityList({ amenities }: { amenities: readonly CafeAmenity[] }) {
   const { colors } = useTheme()
   return (

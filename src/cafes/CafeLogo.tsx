@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/controls/Icon'
+import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
 
 export function CafeLogo({ uri, size }: { uri: string | null; size: number }) {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/ui/feedback/Skeleton'
 
-/** The list of cafés, while it is on its way. */
 export const CafesSkeleton = () => (
   <Waiting label="Loading the cafés">
     <Skeleton height={56} radius={14} />

@@ -3,10 +3,10 @@ import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
 import { useTheme } from '@/ui/theme/theme'
 import { filledWidth, STAR, STAR_ROW_WIDTH, STAR_SIZE, starOffsets } from './stars'
 
-/** Five stars filled to the rating. Silent: whoever shows it says the rating in words. */
+/** Five stars filled to the rating. Hidden from screen readers: the caller's label says the rating. */
 export function StarRow({ value, size = 14 }: { value: number; size?: number }) {
   const { colors } = useTheme()
-  // Definitions are shared by the whole page in a browser, so each row names its own.
+  // SVG ids are global in a browser, so each row needs its own.
   const clip = `stars${useId().replace(/[^a-z0-9]/gi, '')}`
   return (
     <Svg

@@ -1,4 +1,4 @@
-/** Where the cache keeps what is known of cafés. What depends on the viewer lies under their id, or "guest". */
+/** The query keys of cafés. Keys that depend on the viewer hold their id, or "guest". */
 export const cafesKeys = {
   all: ['cafes'],
   loyalty: ['cafes', 'loyalty'],

@@ -2,7 +2,7 @@ import type { FeltKey } from '@/ui/theme/palettes'
 
 const coverFelts: FeltKey[] = ['olive', 'terracotta', 'sidibou', 'wood']
 
-/** The cloth of a café without a photo: chosen by its id, so that it never changes. */
+/** The felt colour of a café without a photo, chosen by its id so that it never changes. */
 export function coverFelt(cafeId: string): FeltKey {
   let hash = 0
   for (const character of cafeId) hash = (Math.imul(hash, 31) + character.charCodeAt(0)) >>> 0

@@ -14,7 +14,7 @@ const loyaltyBalancesSchema = z
   .catch(nothing)
 export type LoyaltyBalances = z.infer<typeof loyaltyBalancesSchema>
 
-/** Never fails: an answer that makes no sense is an empty purse, not a broken screen. */
+/** Never throws: an unreadable answer counts as no points. */
 export const parseLoyaltyBalances = (payload: unknown): LoyaltyBalances =>
   loyaltyBalancesSchema.parse(payload)
 

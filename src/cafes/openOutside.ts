@@ -1,4 +1,4 @@
 import { Linking } from 'react-native'
 
-/** Hands a link to the system. A phone that has no app for it does nothing. */
+/** Opens a link in another app. Does nothing when no app handles it. */
 export const openOutside = (link: string) => void Linking.openURL(link).catch(() => {})

@@ -10,7 +10,7 @@ const numberOrNone = z.number().nullable().default(null)
 const averageStars = z.coerce.number().nullable().default(null)
 const clockTime = textOrNone.transform(asClockTime)
 
-/** Whatever is no plain "no" leaves the loyalty programme on. */
+/** Only an explicit false switches the loyalty programme off. */
 export const loyaltySwitch = z.boolean().catch(true)
 
 const cafe = {

@@ -7,7 +7,7 @@ const EARTH_DIAMETER_KM = 12_742
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** As the bird flies. */
+/** The great-circle distance. */
 export function distanceKm(from: Position, to: Position): number {
   const north = Math.sin(radians(to.latitude - from.latitude) / 2) ** 2
   const east = Math.sin(radians(to.longitude - from.longitude) / 2) ** 2
@@ -15,7 +15,7 @@ export function distanceKm(from: Position, to: Position): number {
   return EARTH_DIAMETER_KM * Math.asin(Math.sqrt(north + shrink * east))
 }
 
-/** Good enough to find a café, too vague to find a door: about a hundred metres. */
+/** Rounds to about a hundred metres, for privacy. */
 export const coarsen = ({ latitude, longitude }: Position): Position => ({
   latitude: Number(latitude.toFixed(3)),
   longitude: Number(longitude.toFixed(3)),

@@ -12,7 +12,7 @@ export const amenityGlance = (amenities: readonly CafeAmenity[]) => ({
   rest: Math.max(0, amenities.length - AMENITY_GLANCE),
 })
 
-/** The first few things that the café has, as signs. Silent: the card around it reads them all out. */
+/** The first few amenities as icons. Hidden from screen readers: the card's label names them all. */
 export function AmenityGlance({ amenities }: { amenities: readonly CafeAmenity[] }) {
   const { colors } = useTheme()
   if (amenities.length === 0) return null

@@ -51,7 +51,7 @@ export function CafeCard({ cafe, distance, sort, onPress }: Props) {
           )}
         </View>
         {cafe.tagline ? (
-          <Text variant="small" tone="subtle" numberOfLines={2}>
+          <Text prose variant="small" tone="subtle" numberOfLines={2}>
             {cafe.tagline}
           </Text>
         ) : null}
@@ -102,7 +102,8 @@ const PointsBadge = ({ label }: { label: string | null }) =>
   label && <Badge tone="gold" icon="loyalty" label={label} style={styles.points} />
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 18 },
+  // Two stand side by side where there is room for them.
+  card: { flexBasis: 320, flexGrow: 1, flexShrink: 1, minWidth: 0, borderWidth: 1, borderRadius: 18 },
   pressed: { opacity: 0.9 },
   cover: { overflow: 'hidden', borderTopLeftRadius: 17, borderTopRightRadius: 17 },
   body: { gap: 10, padding: 14 },

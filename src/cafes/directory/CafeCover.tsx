@@ -1,7 +1,8 @@
-import { Image } from 'expo-image'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
 import { Icon } from '@/ui/controls/Icon'
 import { Felt } from '@/ui/felt/Felt'
+import { Image } from '@/ui/images/Image'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
@@ -9,7 +10,7 @@ import { CafeLogo } from '../CafeLogo'
 import { cafeInitial, coverFelt } from '../coverFelt'
 import type { PartnerCafe } from '../partnerCafe'
 
-/** The top of a café's card: its first photo, or a cloth with its sign. */
+/** The top of a café's card: its first photo, or its logo on felt. */
 export function CafeCover({ cafe }: { cafe: PartnerCafe }) {
   const { colors } = useTheme()
   const { id, name, logoUrl, photoUrls } = cafe
@@ -62,9 +63,9 @@ function Initial({ letter }: { letter: string | null }) {
   return (
     <View style={[styles.ring, { borderColor: withAlpha(colors.gold, 0.7) }]}>
       {letter ? (
-        <Text allowFontScaling={false} style={[styles.letter, { color: colors.cream }]}>
+        <BareText allowFontScaling={false} style={[styles.letter, { color: colors.cream }]}>
           {letter}
-        </Text>
+        </BareText>
       ) : (
         <Icon name="coffee" size={34} color={colors.gold} />
       )}
@@ -75,7 +76,7 @@ function Initial({ letter }: { letter: string | null }) {
 const EMBLEM = { width: 80, height: 80, borderWidth: 2 } as const
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', aspectRatio: 16 / 9 },
+  cover: { width: '100%', aspectRatio: 16 / 9, maxHeight: 240 },
   centred: { alignItems: 'center', justifyContent: 'center' },
   logo: { position: 'absolute', left: 10, bottom: 10, borderWidth: 2, borderRadius: 16, overflow: 'hidden' },
   framed: { ...EMBLEM, borderRadius: 18, overflow: 'hidden', boxShadow: '0px 12px 28px rgba(0, 0, 0, 0.35)' },

@@ -26,7 +26,7 @@ type Props = {
 
 const openCafePage = (id: string) => router.push({ pathname: '/cafe/[id]', params: { id } })
 
-/** The cafés with all the ways to look through them. */
+/** The list of cafés with its filters and sorting. */
 export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage }: Props) {
   const nearMe = useNearMe()
   const [governorate, setGovernorate] = useState<Governorate | null>(null)
@@ -53,15 +53,17 @@ export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage 
       />
       <Heading governorate={governorate} count={shown.length} nearby={nearbyCount(shown)} />
       {shown.length === 0 && <NoCafe governorate={governorate} onShowAll={() => setGovernorate(null)} />}
-      {shown.slice(0, drawn).map(cafe => (
-        <CafeCard
-          key={cafe.id}
-          cafe={cafe}
-          distance={cafe.distanceKm}
-          sort={sort}
-          onPress={() => onOpenCafe(cafe.id)}
-        />
-      ))}
+      <View style={styles.cards}>
+        {shown.slice(0, drawn).map(cafe => (
+          <CafeCard
+            key={cafe.id}
+            cafe={cafe}
+            distance={cafe.distanceKm}
+            sort={sort}
+            onPress={() => onOpenCafe(cafe.id)}
+          />
+        ))}
+      </View>
       <GovernorateSheet
         visible={choosing}
         value={governorate}
@@ -103,6 +105,7 @@ const NoCafe = ({ governorate, onShowAll }: { governorate: Governorate | null; o
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   heading: {
     flexDirection: 'row',
     flexWrap: 'wrap',

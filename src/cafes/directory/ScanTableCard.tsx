@@ -5,15 +5,19 @@ import { Icon } from '@/ui/controls/Icon'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 
 /** For a guest who already sits in one of the cafés. */
 export function ScanTableCard() {
   const { colors } = useTheme()
+  const narrow = useNarrowPhone()
   return (
     <Surface tone="gold" style={styles.row}>
-      <View style={[styles.tile, { backgroundColor: colors.card }]}>
-        <Icon name="qr" size={22} color={colors.red} />
-      </View>
+      {!narrow && (
+        <View style={[styles.tile, { backgroundColor: colors.card }]}>
+          <Icon name="qr" size={22} color={colors.red} />
+        </View>
+      )}
       <View style={styles.texts}>
         <Text variant="subheading">At a café on Tarvelo?</Text>
         <Text variant="small" tone="subtle">

@@ -10,11 +10,11 @@ import {
 import type { PartnerCafe } from '../partnerCafe'
 import type { CafeSort } from './cafeSorts'
 
-/** Whether the list by distance has to excuse this café. */
+/** Whether the list by distance has to say that this café has no position. */
 export const lacksPin = ({ latitude, longitude }: PartnerCafe, sort: CafeSort) =>
   sort === 'near' && (latitude === null || longitude === null)
 
-/** All that a card shows, for those who hear it. */
+/** The card's label for screen readers. */
 export function cafeCardLabel(cafe: PartnerCafe, distance: number | null, sort: CafeSort): string {
   const { amenities, averageStars, totalReviews } = cafe
   return [

@@ -3,10 +3,9 @@ import type { PartnerCafe } from '../partnerCafe'
 import { distanceKm, type Position } from '../position'
 import type { CafeSort } from './cafeSorts'
 
-/** What counts as within reach. */
 export const NEARBY_KM = 5
 
-/** Null where the player or the café is nowhere on the map. */
+/** The distance is null when the player's or the café's position is unknown. */
 export type LocatedCafe = PartnerCafe & { distanceKm: number | null }
 
 export const locateCafes = (cafes: readonly PartnerCafe[], position: Position | null): LocatedCafe[] =>
@@ -24,7 +23,7 @@ export const filterCafes = <Cafe extends PartnerCafe>(
 type Order = (a: LocatedCafe, b: LocatedCafe) => number
 
 const byName: Order = (a, b) => a.name.localeCompare(b.name)
-/** Cafés of which nothing is known come last. */
+/** Sorts unknown values last. */
 const lastIfUnknown = (a: number | null, b: number | null, order: (a: number, b: number) => number) =>
   a !== null && b !== null ? order(a, b) : Number(a === null) - Number(b === null)
 

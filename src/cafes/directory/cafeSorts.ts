@@ -5,9 +5,9 @@ export type CafeSort = (typeof CAFE_SORTS)[number]
 
 /** What the list can be sorted by depends on what is known. */
 type Known = {
-  /** Where the player is. */
+  /** The player's position is known. */
   located: boolean
-  /** That points play a part here. */
+  /** Loyalty points are shown. */
   withPoints: boolean
 }
 
@@ -27,6 +27,6 @@ export function defaultCafeSort({ located, withPoints }: Known): CafeSort {
   return withPoints ? 'points' : 'rating'
 }
 
-/** The player's choice is kept while it can't be offered, and holds again when it can. */
+/** Falls back while the chosen sort is not on offer; the choice itself is kept. */
 export const explorerSort = (chosen: CafeSort | null, known: Known): CafeSort =>
   chosen && explorerSorts(known).includes(chosen) ? chosen : defaultCafeSort(known)

@@ -20,12 +20,12 @@ type Outcome = Position | 'unavailable'
 
 const no = () => false
 
-/** Looks for the player's surroundings, on request or, once that is allowed, by itself. */
+/** Finds the player's position: on request, or by itself once the permission is granted. */
 export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_TIMEOUT_MS) {
   const listeners = new Set<() => void>()
   let state: NearMeState = { status: 'idle', position: null }
   let stopped = false
-  // Each search and each stop counts one up: an answer to an older question changes nothing.
+  // Raised by each search and each stop, so that stale results are ignored.
   let generation = 0
 
   const set = (next: NearMeState) => {
@@ -57,7 +57,7 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
       }
     },
 
-    /** The player asks for it. */
+    /** A search that the player asked for; it may prompt for the permission. */
     async locate() {
       stopped = false
       const mine = ++generation
@@ -68,7 +68,7 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
       else setStatus('denied')
     },
 
-    /** Searches without a question, where the player has allowed it and not put an end to it. */
+    /** Searches without a prompt, if the permission is granted and the player has not cleared the search. */
     async resume() {
       if (stopped || state.status === 'located' || state.status === 'locating') return
       const mine = ++generation
@@ -76,7 +76,7 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
       if (ready && mine === generation) await search(mine, false)
     },
 
-    /** The player wants to be found no more. */
+    /** Forgets the position and stops searching. */
     clear() {
       stopped = true
       generation += 1

@@ -3,7 +3,7 @@ import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@
 import { useAppActive } from '@/core/foreground'
 import { createNearMe, type NearMeState } from './nearMeSearch'
 
-/** One for the whole run: a place found once is there on every later visit. */
+/** One for the whole application, so that a position is kept between visits to the tab. */
 const nearMe = createNearMe({
   isGranted: mayLocate,
   requestPermission: askToLocate,

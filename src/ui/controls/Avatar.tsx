@@ -1,11 +1,12 @@
-import { Image } from 'expo-image'
 import { useId } from 'react'
-import { PixelRatio, StyleSheet, Text, View } from 'react-native'
+import { PixelRatio, StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg'
+import { Image } from '@/ui/images/Image'
 import { fonts } from '@/ui/theme/fonts'
 import { avatarColor, presenceOnline } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { avatarPictureUri, type AvatarSize, avatarSizes, initials } from './avatarPicture'
+import { BareText } from './BareText'
 import { Icon } from './Icon'
 
 const TURN_GOLD = '#e4b45e'
@@ -46,7 +47,7 @@ export function Avatar({ name, color, uri, own = false, source, size = 'md', onl
           active && styles.turnRing,
         ]}
       >
-        <Text
+        <BareText
           allowFontScaling={false}
           style={[
             styles.initials,
@@ -54,7 +55,7 @@ export function Avatar({ name, color, uri, own = false, source, size = 'md', onl
           ]}
         >
           {initials(name)}
-        </Text>
+        </BareText>
         {picture !== undefined && (
           <Image
             source={picture}

@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { type Theme, useTheme } from '@/ui/theme/theme'
+import { BareText } from './BareText'
 import { Icon, type IconName } from './Icon'
 
 export type BadgeTone =
@@ -23,9 +24,9 @@ export function Badge({ label, tone = 'default', icon, style }: Props) {
   return (
     <View style={[styles.badge, { backgroundColor: fill, borderColor: border }, style]}>
       {icon && <Icon name={icon} size={12} strokeWidth={2.2} color={content} />}
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color: content }]}>
+      <BareText numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color: content }]}>
         {label}
-      </Text>
+      </BareText>
     </View>
   )
 }

@@ -1,14 +1,16 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { ariaState } from './ariaState'
+import { BareText } from './BareText'
 import { Icon, type IconName } from './Icon'
 
 type Props = {
   label: string
+  /** Left out for a chip that only does something. */
   selected?: boolean
   icon?: IconName
   onPress?: () => void
@@ -20,7 +22,7 @@ type Props = {
 
 export function Chip({
   label,
-  selected = false,
+  selected,
   icon,
   onPress,
   disabled = false,
@@ -47,9 +49,9 @@ export function Chip({
       style={({ pressed }) => [styles.chip, look, pressed && styles.pressed, disabled && styles.disabled]}
     >
       {icon && <Icon name={icon} size={15} color={content} />}
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color: content }]}>
+      <BareText numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color: content }]}>
         {label}
-      </Text>
+      </BareText>
     </Pressable>
   )
 }

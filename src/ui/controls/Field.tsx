@@ -63,7 +63,7 @@ export function Field({
           cursorColor={colors.gold}
           {...input}
           secureTextEntry={revealable ? !revealed : secureTextEntry}
-          style={[styles.input, { color: colors.foreground }, style]}
+          style={[styles.input, !input.multiline && styles.oneLine, { color: colors.foreground }, style]}
           onFocus={event => {
             setFocused(true)
             onFocus?.(event)
@@ -124,5 +124,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // An Arabic name must not turn "…’s Chkobba game" round.
+  oneLine: { writingDirection: 'ltr' },
   message: { fontFamily: fonts.bodyMedium, fontSize: 12.5 },
 })

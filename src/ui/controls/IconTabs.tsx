@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { useTheme } from '@/ui/theme/theme'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { TabCount, TabWell, WellTab, WellTabLabel } from './TabStrip'
 
 export type IconTab<Key extends string> = {
@@ -21,10 +22,12 @@ type Props<Key extends string> = {
 
 export function IconTabs<Key extends string>({ tabs, value, onChange, accessibilityLabel }: Props<Key>) {
   const { colors } = useTheme()
+  const narrow = useNarrowPhone()
   return (
     <TabWell accessibilityLabel={accessibilityLabel}>
       {tabs.map(({ key, label, icon, count = 0, countLabel }) => {
         const selected = key === value
+        const crowded = narrow && selected && count > 0
         return (
           <WellTab
             key={key}
@@ -39,7 +42,7 @@ export function IconTabs<Key extends string>({ tabs, value, onChange, accessibil
               opacity: pressed && !selected ? 0.7 : 1,
             })}
           >
-            {icon(selected)}
+            {!crowded && icon(selected)}
             {selected && <WellTabLabel color={colors.foreground}>{label}</WellTabLabel>}
             {count > 0 && <TabCount count={count} most={9} />}
           </WellTab>

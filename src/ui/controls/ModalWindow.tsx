@@ -1,34 +1,26 @@
 import { type ReactNode, useState } from 'react'
-import { Modal } from 'react-native'
+import { WindowHost } from '@/platform/WindowHost'
 import { ConnectionBanner } from '@/ui/feedback/ConnectionBanner'
 import { useWindow, WindowContext } from '@/ui/feedback/frontWindow'
 import { ToastLayer } from '@/ui/feedback/ToastHost'
 
 type Props = {
   visible: boolean
-  /** Leaves the screen below in view. */
-  transparent?: boolean
+  /** The window's name for the screen reader. */
+  label: string
   /** Without it the back button does not lead past the window. */
   onBack?: () => void
+  /** They bring their own background; what they leave free shows the screen below. */
   children: ReactNode
 }
 
 /** Fades in over the whole application. Nothing outside can draw over it, so it shows toasts and the banner itself. */
-export function ModalWindow({ visible, transparent, onBack = () => {}, children }: Props) {
-  const name = useWindow(visible)
-  // A browser stacks windows as they were made, a phone as they were opened: each opening makes a new one.
+export function ModalWindow({ visible, label, onBack = () => {}, children }: Props) {
+  const { name, inFront } = useWindow(visible)
+  // Windows are stacked as they were made, so each opening makes a new one.
   const opening = useOpenings(visible)
   return (
-    <Modal
-      key={opening}
-      visible={visible}
-      transparent={transparent}
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onBack}
-    >
+    <WindowHost key={opening} visible={visible} inFront={inFront} label={label} onBack={onBack}>
       {children}
       {visible && (
         <WindowContext value={name}>
@@ -36,7 +28,7 @@ export function ModalWindow({ visible, transparent, onBack = () => {}, children 
           <ToastLayer />
         </WindowContext>
       )}
-    </Modal>
+    </WindowHost>
   )
 }
 

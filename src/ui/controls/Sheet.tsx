@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { Button } from './Button'
 import { keyboardAvoidingBehavior, useKeyboardVisible } from './keyboard'
@@ -16,7 +17,6 @@ type Props = {
   visible: boolean
   /** Asked for by the backdrop, the close button and the back button; the caller then hides the sheet. */
   onClose: () => void
-  title?: string
   description?: string
   /** Without it only the caller can close the sheet. */
   dismissable?: boolean
@@ -24,18 +24,23 @@ type Props = {
   children?: ReactNode
   /** Stays in sight below a body that scrolls. */
   footer?: ReactNode
-}
+} & Name
+
+/** The screen reader calls a sheet by its title. One that draws a heading of its own gives a label. */
+type Name = { title: string; accessibilityLabel?: never } | { title?: string; accessibilityLabel: string }
 
 export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props) {
+  const label = panel.accessibilityLabel ?? panel.title
   const { colors } = useTheme()
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
   return (
-    <ModalWindow visible={visible} transparent onBack={dismissable ? onClose : undefined}>
+    <ModalWindow visible={visible} label={label} onBack={dismissable ? onClose : undefined}>
       <KeyboardAvoidingView behavior={keyboardAvoidingBehavior} style={styles.window}>
         {dismissable ? (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={t('common.close')}
+            tabIndex={-1}
             onPress={onClose}
             style={backdrop}
           />
@@ -98,7 +103,7 @@ function Panel({ title, description, tone = 'card', children, footer, onClose }:
         bounces={false}
         keyboardShouldPersistTaps="handled"
         style={styles.body}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, Boolean(footer) && styles.aboveFooter]}
       >
         {children}
       </ScrollView>
@@ -119,6 +124,7 @@ const rise = {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   panel: {
+    ...column,
     maxHeight: '88%',
     flexShrink: 1,
     paddingTop: 8,
@@ -133,5 +139,6 @@ const styles = StyleSheet.create({
   titles: { flex: 1, gap: 2 },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 14, paddingHorizontal: 20, paddingTop: 4 },
+  aboveFooter: { paddingBottom: 12 },
   footer: { gap: 8, paddingHorizontal: 20, paddingTop: 12, borderTopWidth: 1 },
 })

@@ -10,27 +10,20 @@ type Props = ViewProps & {
   tone?: SurfaceTone
   padding?: number
   radius?: number
-  /** Casts the shadow of a raised card. */
+  /** Casts the shadow of a raised card; left out, only the card tone does. */
   elevated?: boolean
 }
 
 /** The panel on which cards, lists, notices and forms stand. */
-export function Surface({
-  tone = 'card',
-  padding = 16,
-  radius = radii.xxl,
-  elevated = tone === 'card',
-  style,
-  ...rest
-}: Props) {
+export function Surface({ tone = 'card', padding = 16, radius, elevated, style, ...rest }: Props) {
   const theme = useTheme()
   return (
     <View
       {...rest}
       style={[
-        { borderWidth: 1, borderRadius: radius },
+        { borderWidth: 1, borderRadius: radius ?? radii.xxl },
         toneColors(theme.colors)[tone],
-        elevated && { boxShadow: cardShadow(theme.name) },
+        (elevated ?? tone === 'card') && { boxShadow: cardShadow(theme.name) },
         style,
         surfacePadding(StyleSheet.flatten(style) ?? {}, padding),
       ]}

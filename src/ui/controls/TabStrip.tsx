@@ -3,7 +3,6 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
-import { ariaState } from './ariaState'
 import { cardShadow } from './Surface'
 
 /** The rounded well in which `IconTabs` and `Segmented` lay their tabs. */
@@ -42,7 +41,7 @@ export function WellTab({ selected, accessibilityLabel, onSelect, hitSlop, style
   return (
     <Pressable
       accessibilityRole="tab"
-      {...ariaState({ selected })}
+      aria-selected={selected}
       accessibilityLabel={accessibilityLabel}
       hitSlop={hitSlop}
       onPress={() => {

@@ -1,7 +1,8 @@
-import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { fonts } from '@/ui/theme/fonts'
 import type { Palette } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
+import { BareText, type BareTextProps } from './BareText'
 
 /** Beyond this, large system text would break the layouts. */
 const MAX_FONT_SCALE = 1.35
@@ -26,7 +27,7 @@ const tableTones = { table: 'text', tableMuted: 'muted' } as const
 export type TextVariant = keyof typeof variants
 export type TextTone = keyof typeof tones | keyof typeof tableTones
 
-type Props = TextProps & {
+type Props = BareTextProps & {
   variant?: TextVariant
   tone?: TextTone
   align?: 'left' | 'center' | 'right' | 'justify'
@@ -36,7 +37,7 @@ export function Text({ variant = 'body', tone = 'default', align, style, ...rest
   const { colors, table } = useTheme()
   const color = tone === 'table' || tone === 'tableMuted' ? table[tableTones[tone]] : colors[tones[tone]]
   return (
-    <PlatformText
+    <BareText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
       style={[variants[variant], { color }, align && { textAlign: align }, style]}

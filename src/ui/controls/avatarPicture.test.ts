@@ -8,7 +8,7 @@ test.each([
   ['🦊 Renard', '🦊R'],
   ['👩🏽‍🚀 Leïla', '👩🏽‍🚀L'],
   ['🇹🇳🇹🇳 Tunis', '🇹🇳T'],
-  ['محمد علي', 'مع'],
+  ['محمد علي', 'م\u202fع'],
   ['e\u0301lodie', 'E\u0301'],
 ])('%j is shown as %j', (name, shown) => {
   expect(initials(name)).toBe(shown)

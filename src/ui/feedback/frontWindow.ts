@@ -7,15 +7,15 @@ const useOpenWindows = create<string[]>(() => [])
 /** Names the window around the caller. The screens themselves stand in none. */
 export const WindowContext = createContext<string | undefined>(undefined)
 
-/** Puts a window in front of all others each time it opens, and gives its name. */
-export function useWindow(open: boolean): string {
+/** Puts a window in front of all others each time it opens. */
+export function useWindow(open: boolean): { name: string; inFront: boolean } {
   const name = useId()
   useEffect(() => {
     if (!open) return
     useOpenWindows.setState(names => [...names, name], true)
     return () => useOpenWindows.setState(names => names.filter(other => other !== name), true)
   }, [open, name])
-  return name
+  return { name, inFront: useOpenWindows(names => names.at(-1) === name) }
 }
 
 /** True while no window lies over the caller. */

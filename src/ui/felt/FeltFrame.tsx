@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type LayoutChangeEvent, RefreshControl, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -9,6 +9,8 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { RefreshControl } from '@/platform/RefreshControl'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { Felt } from './Felt'
 import { FELT_FOLDED_AT, FeltFoldContext } from './feltFold'
@@ -39,7 +41,9 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
   const [bodyHeight, setBodyHeight] = useState(ASSUMED_BODY_HEIGHT)
   const clothHeight = headHeight + bodyHeight + FELT_BELOW_BODY
 
-  const { progress, folded, onScroll } = useSheetFold(bodyHeight - FELT_SHEET_OVERLAP)
+  // The body is measured with its padding under the head bar, where the sheet's travel ends.
+  const travel = Math.max(1, bodyHeight - FELT_SHEET_OVERLAP - headHeight)
+  const { progress, folded, onScroll } = useSheetFold(travel)
   const bodyFade = useAnimatedStyle(() => ({
     opacity: 1 - 0.6 * progress.get(),
     transform: [{ scale: 1 - 0.05 * progress.get() }],
@@ -54,6 +58,14 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
       <View style={[styles.fill, styles.clipped, { backgroundColor: colors.background }]}>
         <View pointerEvents="none" style={[styles.cloth, { height: clothHeight }]}>
           <Felt style={styles.fill} />
+        </View>
+        {/* Before the page: Tab reaches its tools first, while the head has not folded them away. */}
+        <View pointerEvents="box-none" style={[styles.head, { height: headHeight }]}>
+          <View pointerEvents="none" style={styles.headCloth}>
+            {/* As tall as the cloth behind the page, so that the weave runs on without a seam. */}
+            <Felt style={{ height: clothHeight }} />
+          </View>
+          <View style={[styles.headRow, { marginTop: top }]}>{head}</View>
         </View>
         <Animated.ScrollView
           style={styles.fill}
@@ -83,13 +95,6 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
             <View style={styles.column}>{children}</View>
           </View>
         </Animated.ScrollView>
-        <View pointerEvents="box-none" style={[styles.head, { height: headHeight }]}>
-          <View pointerEvents="none" style={styles.headCloth}>
-            {/* As tall as the cloth behind the page, so that the weave runs on without a seam. */}
-            <Felt style={{ height: clothHeight }} />
-          </View>
-          <View style={[styles.headRow, { marginTop: top }]}>{head}</View>
-        </View>
       </View>
     </FeltFoldContext>
   )
@@ -99,7 +104,7 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
 function useSheetFold(travel: number) {
   const [folded, setFolded] = useState(false)
   const offset = useSharedValue(0)
-  const progress = useDerivedValue(() => Math.min(1, Math.max(0, offset.get() / travel)), [travel])
+  const progress = useDerivedValue(() => Math.min(1, Math.max(0, offset.get() / travel)))
   const onScroll = useAnimatedScrollHandler(event => offset.set(event.contentOffset.y))
   useAnimatedReaction(
     () => progress.get() >= FELT_FOLDED_AT,
@@ -115,7 +120,7 @@ const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   cloth: { position: 'absolute', top: 0, left: 0, right: 0 },
   content: { flexGrow: 1 },
-  body: { paddingHorizontal: 20, paddingBottom: 50 },
+  body: { ...column, paddingHorizontal: 20, paddingBottom: 50 },
   sheet: {
     flexGrow: 1,
     // Above the body, which the scroller holds at the top of the view.
@@ -125,10 +130,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: FELT_SHEET_OVERLAP,
     paddingTop: 22,
     paddingBottom: 28,
-    paddingHorizontal: 16,
   },
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 18 },
-  head: { position: 'absolute', top: 0, left: 0, right: 0 },
+  column: { ...column, gap: 18, paddingHorizontal: 16 },
+  head: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   headCloth: {
     position: 'absolute',
     inset: 0,
@@ -136,5 +140,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 22,
     borderBottomRightRadius: 22,
   },
-  headRow: { height: FELT_HEAD_HEIGHT, justifyContent: 'center', paddingHorizontal: 20 },
+  headRow: { ...column, height: FELT_HEAD_HEIGHT, justifyContent: 'center', paddingHorizontal: 20 },
 })

@@ -1,11 +1,12 @@
-import { Image } from 'expo-image'
 import { router } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Avatar } from '@/ui/controls/Avatar'
 import { Text } from '@/ui/controls/Text'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { FELT_GLASS, FELT_GLASS_LINE, feltStyles } from './feltColors'
 import { FeltFade, FeltShrink } from './foldingParts'
 
@@ -23,6 +24,7 @@ type Props = {
 
 /** Who sits at the table: the player's portrait, or the house's logo for a guest, beside two lines of text. */
 export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, title }: Props) {
+  const narrow = useNarrowPhone()
   return (
     <View style={styles.row}>
       <FeltShrink>
@@ -45,9 +47,9 @@ export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, 
           {eyebrow}
         </Text>
         <Text
-          variant={title.length > LONG_TITLE ? 'subheading' : 'heading'}
+          variant={narrow ? 'label' : title.length > LONG_TITLE ? 'subheading' : 'heading'}
           tone="cream"
-          numberOfLines={1}
+          numberOfLines={narrow ? 2 : 1}
           accessibilityRole="header"
         >
           {title}

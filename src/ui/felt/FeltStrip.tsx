@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { FELT_GLASS, FELT_GLASS_LINE, FELT_GOLD, FELT_INK } from './feltColors'
 
 /** A glass strip of small figures, side by side. */
@@ -18,6 +19,7 @@ export function FeltStripDivider() {
 type CellProps = { label: string; children: ReactNode; accessibilityLabel: string; onPress?: () => void }
 
 export function FeltStripCell({ label, children, accessibilityLabel, onPress }: CellProps) {
+  const cell = [styles.cell, { paddingHorizontal: useNarrowPhone() ? 10 : 16 }]
   const content = (
     <>
       <Text variant="eyebrow" tone="cream" numberOfLines={1} style={styles.label}>
@@ -28,7 +30,7 @@ export function FeltStripCell({ label, children, accessibilityLabel, onPress }: 
   )
   if (!onPress) {
     return (
-      <View accessible accessibilityLabel={accessibilityLabel} style={styles.cell}>
+      <View accessible accessibilityLabel={accessibilityLabel} style={cell}>
         {content}
       </View>
     )
@@ -41,7 +43,7 @@ export function FeltStripCell({ label, children, accessibilityLabel, onPress }: 
         haptic('selection')
         onPress()
       }}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={({ pressed }) => [cell, pressed && styles.pressed]}
     >
       {content}
     </Pressable>
@@ -76,7 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingVertical: 12,
-    paddingHorizontal: 16,
   },
   pressed: { opacity: 0.7 },
   label: { fontSize: 10, lineHeight: 13, opacity: 0.72 },

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { goBackOrHome } from './backNavigation'
 
@@ -32,40 +33,36 @@ export function AppHeader({
     : { backgroundColor: colors.background, borderBottomColor: colors.line }
 
   return (
-    <View style={[styles.row, look, { paddingTop: top + 6 }]}>
-      {back && (
-        <Button
-          icon="arrowLeft"
-          variant="soft"
-          size="sm"
-          accessibilityLabel={t('common.back')}
-          onPress={() => onBack()}
-        />
-      )}
-      <View style={styles.titles}>
-        <Text variant="heading" numberOfLines={1} accessibilityRole="header">
-          {title}
-        </Text>
-        {subtitle ? (
-          <Text variant="caption" tone="subtle" numberOfLines={1}>
-            {subtitle}
+    <View style={[styles.bar, look, { paddingTop: top + 6 }]}>
+      <View style={styles.row}>
+        {back && (
+          <Button
+            icon="arrowLeft"
+            variant="soft"
+            size="sm"
+            accessibilityLabel={t('common.back')}
+            onPress={() => onBack()}
+          />
+        )}
+        <View style={styles.titles}>
+          <Text variant="heading" numberOfLines={1} accessibilityRole="header">
+            {title}
           </Text>
-        ) : null}
+          {subtitle ? (
+            <Text variant="caption" tone="subtle" numberOfLines={2}>
+              {subtitle}
+            </Text>
+          ) : null}
+        </View>
+        {right ? <View style={styles.right}>{right}</View> : null}
       </View>
-      {right ? <View style={styles.right}>{right}</View> : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingBottom: 10,
-    borderBottomWidth: 1,
-  },
+  bar: { paddingBottom: 10, borderBottomWidth: 1 },
+  row: { ...column, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   titles: { flex: 1, minWidth: 0 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 })

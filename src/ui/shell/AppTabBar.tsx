@@ -1,10 +1,10 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type MessageKey, t } from '@/messages'
-import { ariaState } from '@/ui/controls/ariaState'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import type { TabName } from './swipe'
 import { useTabBadges } from './tabBadges'
@@ -44,21 +44,23 @@ export function AppTabBar({ state, emitter, navigateToTab, insets }: Props) {
         },
       ]}
     >
-      {state.routes.map(({ key, name }, index) => {
-        const tab: Tab | undefined = tabs[name as TabName]
-        const selected = index === state.index
-        return (
-          tab && (
-            <TabButton
-              key={key}
-              tab={tab}
-              selected={selected}
-              count={badges[name as TabName] ?? 0}
-              onPress={() => press(key, selected)}
-            />
+      <View style={styles.tabs}>
+        {state.routes.map(({ key, name }, index) => {
+          const tab: Tab | undefined = tabs[name as TabName]
+          const selected = index === state.index
+          return (
+            tab && (
+              <TabButton
+                key={key}
+                tab={tab}
+                selected={selected}
+                count={badges[name as TabName] ?? 0}
+                onPress={() => press(key, selected)}
+              />
+            )
           )
-        )
-      })}
+        })}
+      </View>
     </View>
   )
 }
@@ -71,7 +73,7 @@ function TabButton({ tab, selected, count, onPress }: TabButtonProps) {
   return (
     <Pressable
       accessibilityRole="tab"
-      {...ariaState({ selected })}
+      aria-selected={selected}
       accessibilityLabel={count > 0 ? `${label}, ${count}` : label}
       onPress={onPress}
       style={({ pressed }) => [
@@ -110,14 +112,8 @@ function TabButton({ tab, selected, count, onPress }: TabButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    paddingTop: 8,
-    borderTopWidth: 1,
-  },
+  bar: { paddingTop: 8, borderTopWidth: 1 },
+  tabs: { ...column, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   tab: {
     flexGrow: 1,
     flexBasis: 0,

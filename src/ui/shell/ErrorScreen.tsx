@@ -1,19 +1,31 @@
 import { useEffect } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useColorScheme, View } from 'react-native'
 import { reportCaughtError } from '@/core/crashReporter'
+import { t } from '@/messages'
+import { isFailedLoad, reloadApplication } from '@/platform/codeLoading'
 import { type Palette, palettes } from '@/ui/theme/palettes'
 
 const DETAIL_LENGTH = 160
 
 export type ErrorAction = { label: string; onPress: () => void; primary?: boolean }
 
-type Props = { error: unknown; source: string; title: string; message: string; actions: ErrorAction[] }
+type Advice = { title: string; message: string; actions: ErrorAction[] }
+
+type Props = Advice & { error: unknown; source: string }
+
+/** Nothing is wrong with the screen or its game then, so what its boundary advises would mislead. */
+const afterFailedLoad: Advice = {
+  title: 'This screen could not be loaded',
+  message: 'Nothing is lost. Check your network and try again.',
+  actions: [{ label: t('common.retry'), onPress: reloadApplication, primary: true }],
+}
 
 /**
  * Shown where a screen failed to render. The root boundary stands outside every provider, so this screen
  * reads nothing but the system's colour scheme and draws with the platform's own elements.
  */
-export function ErrorScreen({ error, source, title, message, actions }: Props) {
+export function ErrorScreen({ error, source, ...advice }: Props) {
+  const { title, message, actions } = isFailedLoad(error) ? afterFailedLoad : advice
   const colors = palettes[useColorScheme() === 'dark' ? 'dark' : 'light']
   const detail = errorDetail(error)
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 
 /** Holds the buttons that decide about a whole screen, below whatever scrolls there. */
@@ -19,11 +20,12 @@ export function FooterBar({ children }: { children: ReactNode }) {
         },
       ]}
     >
-      {children}
+      <View style={styles.buttons}>{children}</View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 8, paddingTop: 10, paddingHorizontal: 16, borderTopWidth: 1 },
+  bar: { paddingTop: 10, borderTopWidth: 1 },
+  buttons: { ...column, gap: 8, paddingHorizontal: 16 },
 })

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Text } from '@/ui/controls/Text'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
 
 export function LoadingScreen({ label }: { label?: string }) {

@@ -8,6 +8,7 @@ import { AuthProvider } from '@/core/auth'
 import { installCrashReporter, registerNativeBuild } from '@/core/crashReporter'
 import { queryClient } from '@/core/queryClient'
 import { afterStartup } from '@/core/startupGate'
+import { retryFailedLoads } from '@/platform/codeLoading'
 import { fetchOwnFiles } from '@/platform/ownFiles'
 import { prefetchHome } from '@/home/prefetchHome'
 import { storage } from '@/platform/storage'
@@ -23,6 +24,7 @@ import { trimImageDiskCache } from './trimImageDiskCache'
 const IMAGE_TRIM_DELAY_MS = 5000
 
 installCrashReporter()
+retryFailedLoads()
 SplashScreen.preventAutoHideAsync().catch(() => {})
 registerNativeBuild()
 

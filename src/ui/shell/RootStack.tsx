@@ -23,6 +23,8 @@ export function RootStack() {
       <Stack
         screenOptions={{
           headerShown: false,
+          // Unless told, the navigator makes a modal of every screen that opens over a sheet.
+          presentation: 'card',
           animation: reduceMotion ? 'none' : 'slide_from_right',
           freezeOnBlur: true,
         }}

@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { keyboardAvoidingBehavior } from '@/ui/controls/keyboard'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 
 type Props = {
@@ -45,7 +46,8 @@ export function Screen({
   const { colors } = useTheme()
   const insets = useSafeAreaInsets()
   const focused = useIsFocused()
-  const column = [
+  const content = [
+    column,
     {
       paddingHorizontal: padding,
       paddingTop: 8 + (topInset && !header ? insets.top : 0),
@@ -67,14 +69,14 @@ export function Screen({
         <ScrollView
           ref={scrollRef}
           style={styles.fill}
-          contentContainerStyle={column}
+          contentContainerStyle={content}
           keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
         >
           {children}
         </ScrollView>
       ) : (
-        <View style={[styles.fill, column]}>{children}</View>
+        <View style={[styles.fill, content]}>{children}</View>
       )}
       {footer}
     </KeyboardAvoidingView>

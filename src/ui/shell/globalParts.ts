@@ -1,12 +1,13 @@
 import { type ComponentType, lazy, type ReactNode } from 'react'
 import { SessionGuard } from '@/account/SessionGuard'
 import { useCrashRoute } from '@/core/crashReporter'
+import { PlaySheetHost } from '@/matchmaking/playSheet/PlaySheetHost'
 import { OrderWatchProvider } from '@/ordering/watch/OrderWatchProvider'
 import { SocialRealtimeProvider } from '@/social/live/SocialRealtimeProvider'
 
 const Nothing = () => null
 
-/** A browser that loses its network before a companion has arrived goes on without it. */
+/** A browser that can't load a companion goes on without it. */
 const later = (load: () => Promise<ComponentType>) =>
   lazy(async () => ({ default: await load().catch(() => Nothing) }))
 
@@ -31,7 +32,7 @@ export const screenGuards: ComponentType<{ children: ReactNode }>[] = [
 
 /**
  * Run beside the screens, in this order: settings sync, the crash route, the daily-claim prompt, push
- * notifications, the update prompt. A lazy one loads after the first screen.
+ * notifications, the update prompt, the play sheet. A lazy one loads after the first screen.
  */
 export const companions: ComponentType[] = [
   SettingsSync,
@@ -39,4 +40,5 @@ export const companions: ComponentType[] = [
   DailyClaimPrompt,
   PushNotifications,
   UpdatePrompt,
+  PlaySheetHost,
 ]
