@@ -21,10 +21,7 @@ journey('a visitor finds the nearest café and reads its menu', async ({ openPho
   await phone.frameLocator('iframe').getByText('Streets').waitFor()
   await phone.getByRole('button', { name: 'Tea, 4 items' }).click()
   await phone.waitForURL('**/menu?section=1')
-  await phone
-    .getByRole('button', { name: 'Tea, 4 items' })
-    .and(phone.locator('[aria-selected=true]'))
-    .waitFor()
+  await phone.getByRole('button', { name: 'Tea, 4 items', pressed: true }).waitFor()
 
   await phone.getByRole('button', { name: 'Search menu items' }).click()
   await phone.getByPlaceholder('Search the menu…').fill('اكسبراس')

@@ -11,6 +11,25 @@ async function reviewAnExpress(phone: Page) {
   await button(phone, 'Review order').click()
 }
 
+const review = (phone: Page) => phone.getByRole('dialog')
+const closeReview = (phone: Page) => review(phone).getByRole('button', { name: 'Close' }).last().click()
+
+/** The guest returns to the application a minute later, which reads the menu again. */
+async function comeBackLater(phone: Page) {
+  const reread = phone.waitForResponse('**/rpc/read_cafe_menu_by_qr')
+  await phone.clock.setSystemTime(Date.now() + 60_000)
+  await phone.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await reread
+}
+
+/** The card of a table's order on the café's side, freshly loaded. */
+async function atCounter(counter: Page, table: string) {
+  await counter.goto('/counter')
+  const card = counter.locator('#orders form', { hasText: table })
+  const lines = (await card.locator('p').first().innerText()).trim().split('\n')
+  return { lines, press: (name: string) => card.getByRole('button', { name }).click() }
+}
+
 /** Gives the phone a camera that sees this QR code and nothing else. */
 const holdBeforeCamera = (phone: Page, text: string) =>
   phone.addInitScript(
@@ -65,22 +84,29 @@ journey(
 )
 
 journey(
-  'an order whose answer was lost is sent again, and costs its points once',
+  'an order whose answer was lost is sent again as it was, though it used up stock and points',
   async ({ openPhone, standIn }) => {
     const player = newPlayer(standIn)
     standIn.db.insert('loyalty_balances', { user_id: player.id, cafe_id: cafeIdOf('zohra'), points: 40 })
+    standIn.db.run(`update menu_items set stock_quantity = 3 where name = 'Verbena'`)
     const phone = await openPhone(player)
     await phone.goto(`/order/${tableTokenOf('zohra', '1')}`)
+    await button(phone, /^Add .*Verbena/).click({ clickCount: 2 })
+    await button(phone, /^Add .*Express/).click()
     await reviewAnExpress(phone)
-    await phone.getByRole('switch', { name: 'Pay with points, 16 pts' }).click()
+    await phone.getByRole('switch', { name: 'Pay with points, 32 pts' }).click()
 
     standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/place_' })
     await button(phone, 'Place order').click()
-    await button(phone, 'Send again').waitFor()
+    await phone.getByText('8 points at Kahwet Ommi Zohra').waitFor()
+    await comeBackLater(phone)
+    await phone.getByLabel(/Verbena, Only 1 available/).waitFor()
+    expect(await review(phone).innerText()).toMatch(/2×\s+Verbena/)
+    expect(await review(phone).innerText()).not.toMatch(/Not enough points/)
     standIn.faults.switchOff('answer-lost')
     await button(phone, 'Send again').click()
     await button(phone, 'Maybe later').click()
-    await phone.getByText('24 points at Kahwet Ommi Zohra').waitFor()
+    expect((await atCounter(await openPhone(), 'Table 1')).lines).toEqual(['2× Verbena', '2× Express'])
 
     await button(phone, 'Cancel order').click()
     await phone.getByRole('dialog').getByRole('button', { name: 'Cancel order' }).click()
@@ -88,6 +114,78 @@ journey(
     await phone.getByText('40 points at Kahwet Ommi Zohra').waitFor()
   },
 )
+
+journey('a cart that was emptied or placed is a new order the next time', async ({ openPhone, standIn }) => {
+  const phone = await openPhone()
+  await phone.goto(`/order/${tableTokenOf('zohra', '2')}`)
+  await reviewAnExpress(phone)
+
+  // A gateway's empty 404 is no success.
+  await phone.route('**/rpc/place_*', route => route.fulfill({ status: 404, body: '' }), { times: 1 })
+  await button(phone, 'Place order').click()
+  await button(phone, 'Send again').waitFor()
+
+  standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/place_' })
+  await button(phone, 'Send again').click()
+  await phone.getByText('Cancel order').waitFor()
+  await closeReview(phone)
+  standIn.faults.switchOff('answer-lost')
+  await button(phone, /^Remove .*Express/).click()
+
+  for (let round = 0; round < 2; round++) {
+    await reviewAnExpress(phone)
+    await button(phone, 'Add to table order').click()
+    await button(phone, 'Maybe later').click()
+  }
+  expect((await atCounter(await openPhone(), 'Table 2')).lines).toEqual(Array(3).fill('1× Express'))
+
+  // An item that leaves the menu takes its open sheet along.
+  await button(phone, /^Kahwa arbi/).click()
+  await review(phone).getByText('Brewed in the zezwa').waitFor()
+  standIn.db.run(`delete from menu_items where name = 'Kahwa arbi'`)
+  await comeBackLater(phone)
+  await phone.getByText('Brewed in the zezwa').last().waitFor({ state: 'detached' })
+})
+
+journey('the banner leads back to the cart of a table that was opened in capitals', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.goto(`/order/${tableTokenOf('zohra', '3').toUpperCase()}`)
+  await reviewAnExpress(phone)
+  await button(phone, 'Place order').click()
+  await button(phone, 'Maybe later').click()
+  await button(phone, /^Add .*Express/).click()
+  await button(phone, 'Sign in').click()
+  await phone.waitForURL('**/sign-in')
+
+  await (await atCounter(await openPhone(), 'Table 3')).press('Confirm')
+  await button(phone, /Open my order/).click()
+  await button(phone, 'Review order').waitFor()
+})
+
+journey("a player's orders are no longer followed after logging out", async ({ openPhone, standIn }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  const table = 'Under the fig tree'
+  await phone.goto(`/order/${tableTokenOf('zohra', table)}`)
+  await reviewAnExpress(phone)
+  await button(phone, 'Place order').click()
+  await button(phone, 'Maybe later').click()
+  const watched = phone.waitForResponse('**/rpc/read_guest_orders')
+  await phone.goto('/profile')
+  await watched
+  const counter = await atCounter(await openPhone(), table)
+  await counter.press('Confirm')
+  await button(phone, /Open my order/).waitFor()
+
+  await button(phone, 'Log out').click()
+  await phone.getByText('Welcome, Guest').first().waitFor()
+  await expect.poll(() => button(phone, /Open my order/).count(), { timeout: 3000 }).toBe(0)
+  const reads: string[] = []
+  phone.on('request', request => request.url().endsWith('read_guest_orders') && reads.push(request.url()))
+  await counter.press('Ready')
+  await counter.press('Delivered')
+  await counter.press('Paid')
+  expect(reads).toEqual([])
+})
 
 journey(
   'a café takes orders from those who are there, and the cart waits for who has left',

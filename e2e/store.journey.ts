@@ -23,9 +23,15 @@ journey('a character is unlocked, and what is left does not buy a second', async
   setBalance(standIn, player, 7000)
   const phone = await openPhone(player)
   await openTab(phone, 'Store')
-  await press(phone, unlock('Yalla!'))
+  let purchases = 0
+  phone.on('request', request => request.url().endsWith('purchase_table_reaction') && purchases++)
+  // Taps that queued up on a busy phone arrive together, before anything is drawn again.
+  await button(phone, unlock('Yalla!')).click({ trial: true })
+  await button(phone, /^Unlock (Yalla|Ya latif|Barra aad)!/).evaluateAll((buttons: HTMLElement[]) => {
+    for (const queued of buttons) queued.click()
+  })
   await sees(phone, 'In your reaction menu')
-  expect(balanceOf(standIn, player)).toBe(2000)
+  expect([purchases, balanceOf(standIn, player)]).toEqual([1, 2000])
   expect(await button(phone, unlock('Sahha!')).textContent()).toBe('Not enough game points')
   expect(await button(phone, unlock('Sahha!')).isDisabled()).toBe(true)
 })

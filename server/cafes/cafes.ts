@@ -51,7 +51,7 @@ export const pointsAt = ({ db, caller }: Call, cafeId: string): number =>
     { player: caller?.id, cafeId },
   )?.points ?? 0
 
-/** What the list of cafés and a café's own page both tell. */
+/** The fields shared by the list of cafés and a café's page. */
 export const describeCafe = (call: Call, cafe: CafeRow) => ({
   id: cafe.id,
   name: cafe.name,

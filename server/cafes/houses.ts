@@ -31,11 +31,11 @@ export type House = {
   priceLevel: number
   tables: string[]
   reviews: Review[]
-  /** Ratings without a word, from one star to five. */
+  /** How many ratings have no text, from one star to five. */
   silent: [number, number, number, number, number]
 }
 
-/** The partner cafés of the demo players' country: none of them exists, and you would like to sit in each. */
+/** The stand-in's partner cafés, all invented. */
 export const houses: House[] = [
   {
     key: 'zohra',
@@ -368,7 +368,7 @@ export const houses: House[] = [
     silent: [0, 0, 1, 4, 5],
   },
   {
-    // So new that it has nothing to show yet.
+    // A new café, for the empty states.
     key: 'essaha',
     name: 'Essaha',
     arabicName: '',

@@ -10,7 +10,7 @@ export type Dish = {
   picture?: DishName
   /** Can be had for loyalty points. */
   redeemable?: boolean
-  /** Made once a day; when it is gone, it is gone. */
+  /** The stock; without it there is no limit. */
   made?: number
 }
 

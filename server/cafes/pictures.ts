@@ -11,12 +11,12 @@ type Drawing = { draw: () => string; units: Size; pixels: Size }
 
 const square = (side: number): Size => ({ width: side, height: side })
 
-/** Everything that hangs in the public storage, by its path. It is drawn when somebody first looks at it. */
+/** The public storage's pictures by path. Each is rendered at its first request. */
 const drawings = new Map<string, Drawing>()
 
 for (const [name, draw] of Object.entries(dishes)) {
   drawings.set(`menu-images/${name}.webp`, { draw, units: DISH, pixels: square(800) })
-  // One small copy was forgotten, as happens.
+  // One thumbnail is missing on purpose, to exercise the fallback to the full picture.
   if (name !== 'croissant')
     drawings.set(`menu-images/${name}.thumb.webp`, { draw, units: DISH, pixels: square(256) })
 }
@@ -32,7 +32,6 @@ for (const { key, paint, sign, photos } of houses) {
 
 const drawn = new Map<string, Promise<Buffer>>()
 
-/** Where a phone finds a picture of the storage. */
 export const pictureUrl = (origin: string, path: string) => origin + PUBLIC + path
 
 /** A public file of the hosted backend's storage. Nobody needs to sign in for it. */

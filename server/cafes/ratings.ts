@@ -15,7 +15,7 @@ export function summariseRatings(db: Database, cafeId: string) {
   return { totalReviews, averageStars: totalReviews > 0 ? allStars / totalReviews : null, counts }
 }
 
-/** The newest first. Who hides their name and writes nothing has nothing to show. */
+/** The newest first. Anonymous ratings without a text are left out. */
 export const reviewsOf = (db: Database, cafeId: string) =>
   db.all(
     `select user_id as userId, coalesce(display_name, 'Player') as displayName, stars, body,
@@ -32,7 +32,7 @@ export const ratingBy = ({ db, caller }: Call, cafeId: string) =>
     { cafeId, player: caller?.id },
   ) ?? null
 
-/** Whoever has been served here may say how it was. */
+/** Only players who were served at a café may rate it. */
 export const isCustomer = ({ db, caller }: Call, cafeId: string) =>
   db.get(
     `select 1 from table_orders

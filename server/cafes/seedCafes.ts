@@ -6,7 +6,7 @@ import { menus } from './menus'
 const DAY_MS = 86_400_000
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString()
 
-/** The same for the same words, so that a printed code still opens its table after everything has started over. */
+/** A UUID derived from the words, so that a printed QR code still opens its table after the data is reset. */
 function lastingId(words: string): string {
   const digits = createHash('sha256').update(words).digest('hex')
   const [a, b, c, d, e] = [
@@ -25,7 +25,7 @@ export const tableTokenOf = (key: string, label: string) => lastingId(`table ${k
 const playerId = (db: Database, username: string) =>
   db.get<{ id: string }>('select id from profiles where username = $username', { username })?.id
 
-/** Opens the partner cafés, with a month of guests behind them. */
+/** Seeds the partner cafés with their tables, menus, ratings and loyalty points. */
 export function seedCafes(db: Database) {
   for (const house of houses) {
     openCafe(db, house)
@@ -140,7 +140,7 @@ function fillPurses(db: Database) {
   }
 }
 
-/** Some of the matches that the players remember took place at a café's table. */
+/** Attributes the seeded matches to cafés, for their leaderboards. */
 function rememberGames(db: Database) {
   const rooms = db.all<{ room_id: string }>('select distinct room_id from game_results order by completed_at')
   const hosts = ['zohra', 'rokn', 'yasmine', 'zohra', 'bahr', 'rokn', 'tawla']

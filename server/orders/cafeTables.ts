@@ -19,7 +19,7 @@ export function requireTable(db: Database, token: string): CafeTable {
 export const tablesOf = (db: Database, cafeId: string) =>
   db.all<CafeTable>('select * from cafe_tables where cafe_id = $cafeId order by rowid', { cafeId })
 
-/** What a café decides behind its counter. */
+/** A café's switches on the counter page. */
 export type Counter = { paused: boolean; serves_anywhere: boolean }
 
 /** The first café starts out serving guests wherever they are: nobody who tries the app sits in the medina. */
@@ -49,7 +49,7 @@ export type Whereabouts = {
 
 export const nowhere: Whereabouts = { p_latitude: null, p_longitude: null, p_accuracy_m: null }
 
-/** Whether a phone is at the café. One that may be, as far as it knows its own place, gets the benefit. */
+/** Whether a phone is at the café. One that may be, within its accuracy, counts as "uncertain". */
 export function judgePresence(db: Database, cafeId: string, whereabouts: Whereabouts): PresenceAnswer {
   const { latitude, longitude } = findCafe(db, cafeId)!
   if (latitude === null || longitude === null || counterOf(db, cafeId).serves_anywhere) return 'unpinned'

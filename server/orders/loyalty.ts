@@ -21,7 +21,7 @@ export function spendPoints({ db, caller }: Call, token: string, cafeId: string,
   if (!paid) throw new Refusal('INSUFFICIENT_POINTS')
 }
 
-/** Points that come back from a cancelled order were not earned a second time. A guest has no purse. */
+/** Points returned for a cancelled order don't count as earned. An unlinked token gets none. */
 export function givePoints(
   db: Database,
   token: string,

@@ -10,7 +10,7 @@ const newsOf: Partial<Record<OrderStatus, OrderNews>> = {
   cancelled: 'cancelled',
 }
 
-/** Tells the players who have something on the order what the café has done with it. */
+/** Sends a push notification of the order's status to each player with a line in it. */
 export function pushOrderStatus(call: Call, { id, cafe_id, status }: Order) {
   const news = newsOf[status]
   if (!news) return

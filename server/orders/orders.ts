@@ -57,7 +57,7 @@ type Changes = Partial<
   Pick<Order, 'status' | 'accepted' | 'settlement' | 'description' | 'cancellation_reason'>
 >
 
-/** Every change of an order or its discussion ends here, so that the table hears of it. */
+/** Every change of an order or its discussion goes through here, to be broadcast to the table. */
 export function changeOrder(call: Call, order: Order, changes: Changes = {}) {
   call.db.run(
     `update table_orders set status = $status, accepted = $accepted, settlement = $settlement,

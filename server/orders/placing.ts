@@ -32,7 +32,7 @@ export function placeOrder(call: Call, sending: Sending): string {
   const { p_guest_token: diner_token, p_client_key: client_key } = sending
   const table = requireTable(db, sending.p_qr_token)
 
-  // Before every refusal: an order that the café already holds was placed, whatever has changed since.
+  // Checked before any refusal: a resend of a stored order succeeds, whatever has changed since.
   const earlier = db.get<{ order_id: string }>(
     'select order_id from order_sendings where table_id = $id and client_key = $client_key',
     { id: table.id, client_key },
@@ -73,7 +73,7 @@ function openOrder(db: Database, table: CafeTable, diner_token: string): Order {
   return findOrder(db, id)!
 }
 
-/** Prices a wish by the café's own menu, and takes the stock and the points that it costs. */
+/** Prices a line by the café's own menu, and takes the stock and the points that it costs. */
 function takeFromMenu(call: Call, cafeId: string, diner_token: string, { id, quantity, redeem }: Wish) {
   const { db } = call
   const item = menuOf(db, cafeId).find(offered => offered.id === id)

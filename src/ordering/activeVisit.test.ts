@@ -31,8 +31,9 @@ test('an order that is followed already renews the visit only after three hours'
   expect(shouldFollowOrder(visit, 'table', 'new diner', 'a', 0)).toBe(true)
 })
 
-test('a visit keeps the last twenty orders of one table, whatever the diner token', () => {
-  expect(followOrder(visit, 'table', 'new diner', 'a').orderIds).toEqual(['b', 'a'])
+test('a visit keeps the last twenty orders of one diner at one table', () => {
+  expect(followOrder(visit, 'table', 'diner', 'a').orderIds).toEqual(['b', 'a'])
+  expect(followOrder(visit, 'table', 'new diner', 'c').orderIds).toEqual(['c'])
   expect(followOrder(visit, 'other table', 'diner', 'c').orderIds).toEqual(['c'])
   const full = { ...visit, orderIds: [...'abcdefghijklmnopqrst'] }
   expect(followOrder(full, 'table', 'diner', 'u').orderIds.join('')).toBe('bcdefghijklmnopqrstu')

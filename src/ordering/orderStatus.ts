@@ -41,7 +41,7 @@ export const isActiveStatus = (status: OrderStatus) => ACTIVE_ORDER_STATUSES.inc
 /** Its discussion is open, and what a guest orders now is added to it. */
 export const canJoinOrder = ({ canComment, status }: TableOrder) => canComment && isActiveStatus(status)
 
-/** Something is on its way to the table, or stands on it. */
+/** Whether some order is active or delivered. */
 export const hasLiveOrder = (orders: readonly TableOrder[]) =>
   orders.some(({ status }) => status !== 'cancelled')
 
@@ -65,7 +65,7 @@ export const ORDER_TIMELINE_STEPS: readonly OrderStatus[] = ['pending', 'confirm
 export type StepState = 'done' | 'current' | 'upcoming' | 'attention'
 export type StatusStep = { status: OrderStatus; label: MessageKey; state: StepState }
 
-/** An order's way to the table. A question from the café holds it at the first step; a cancelled one has none. */
+/** The steps of an order's timeline. A question from the café holds it at the first; a cancelled order has none. */
 export function orderTimeline(status: OrderStatus): StatusStep[] | null {
   if (status === 'cancelled') return null
   const asked = status === 'info_requested'

@@ -1,8 +1,6 @@
+import { backendCode, normalizeError } from '@/core/errors'
 import { isMessageKey, type MessageKey, t } from '@/messages'
 import { guestOrderSchema } from './guestInputs'
-
-/** What a procedure gives in place of data. Its code is empty when the server did not answer. */
-export type BackendError = { message: string; code: string }
 
 export const ORDER_OFFLINE_MESSAGE =
   'You are offline, so the order was not sent. Try again once you are connected.'
@@ -11,20 +9,16 @@ export const ORDER_UNCONFIRMED_MESSAGE =
 export const MENU_PAUSED_MESSAGE =
   'This café is not taking orders through Tarvelo right now. Please order at the counter.'
 
-function textOf(error: unknown, field: keyof BackendError): string {
-  const value = typeof error === 'object' && (error as Partial<BackendError> | null)?.[field]
-  return typeof value === 'string' ? value : ''
-}
-
-export const errorMessage = (error: unknown) => (typeof error === 'string' ? error : textOf(error, 'message'))
+export const errorMessage = (error: unknown) => normalizeError(error).message
 
 /** No answer came. The call may have reached the café all the same. */
-export const isTransportFailure = (error: unknown) => textOf(error, 'code') === ''
+export const isTransportFailure = (error: unknown) => backendCode(error) === ''
+
+/** The procedure ran and refused. Other codes come from before it: an expired session, a backend that is down. */
+export const isRefusal = (error: unknown) => backendCode(error) === 'P0001'
 
 /** The server knows no procedure of that name with those arguments. */
-export const isUnknownCall = (error: unknown) => textOf(error, 'code') === 'PGRST202'
-
-export const isMissingFunction = (error: unknown) => isUnknownCall(error) || textOf(error, 'code') === '42883'
+export const isUnknownCall = (error: unknown) => backendCode(error) === 'PGRST202'
 
 /** The server's code words. Of two in one message, the earlier here counts. */
 const orderRefusals = [

@@ -31,7 +31,7 @@ export const useGuestMenu = (qrToken: string | null) =>
     enabled: Boolean(qrToken),
   })
 
-/** The table's screen and the order watch share one entry: what either reads serves both. */
+/** The table's screen and the order watch share this cache entry. */
 const ordersQuery = (qrToken: string, guestToken: string) =>
   queryOptions({
     queryKey: cafesKeys.guestOrders(qrToken, guestToken),
@@ -56,7 +56,7 @@ export const useWatchedOrders = (qrToken: string | null, guestToken: string, pol
     refetchInterval: poll ? WATCH_POLL_MS : false,
   })
 
-// Each of these ends when the read does, well or badly, and at once while the phone is offline.
+// Each of these resolves when its refetch ends, also on failure, and at once while the phone is offline.
 
 export const rereadMenu = (qrToken: string) =>
   queryClient.invalidateQueries({ queryKey: cafesKeys.guestMenu(qrToken) })
@@ -67,7 +67,7 @@ export const rereadOrders = (qrToken: string) =>
 export const rereadOrdersAndPoints = (qrToken: string) =>
   Promise.all([rereadOrders(qrToken), queryClient.invalidateQueries({ queryKey: cafesKeys.loyalty })])
 
-/** Whatever is heard on the table's topic, and whatever may have been missed, is a reason to read its orders. */
+/** Refetches the table's orders on every realtime event, and on every join, since events may have been missed. */
 export function useTableOrdersRealtime(qrToken: string | null, { invalidate = true } = {}) {
   const reread = () => {
     if (invalidate && qrToken) void rereadOrders(qrToken)

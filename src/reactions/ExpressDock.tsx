@@ -62,7 +62,7 @@ function ExpressButton({ onPress }: { onPress: () => void }) {
       ]}
     >
       <ReactionArt name="laugh" size={36} />
-      <View style={[styles.badge, { backgroundColor: colors.red, borderColor: colors.cream }]}>
+      <View style={[styles.badge, { backgroundColor: colors.primaryButton, borderColor: colors.cream }]}>
         <Icon name="gift" size={13} color={colors.cream} strokeWidth={2.4} />
       </View>
     </Pressable>

@@ -14,12 +14,18 @@ import { giftFailureMessage } from './giftTexts'
 import { GiftRecipients } from './GiftRecipients'
 import { useTableGifts, useTableReactions } from './useTableReactions'
 
+type Failure = {
+  message: string
+  /** The gift that may have been paid: it can be tried again, whatever the balance reads now. */
+  retry: GiftKey | null
+}
+
 export function ExpressGifts({ onSent }: { onSent: () => void }) {
   const { seats, viewerSeat, sendGift } = useTableReactions()
   const { sending, coolingDown } = useTableGifts()
   const balance = useGamePoints().data?.balance
   const [picked, setPicked] = useState<number | null>(null)
-  const [message, setMessage] = useState<string | null>(null)
+  const [failure, setFailure] = useState<Failure | null>(null)
 
   const others = seats.filter(({ seatIndex }) => seatIndex !== viewerSeat)
   // Whoever was picked may have left the table.
@@ -33,16 +39,16 @@ export function ExpressGifts({ onSent }: { onSent: () => void }) {
   }
 
   async function give(gift: GiftKey) {
-    setMessage(null)
+    setFailure(null)
     const outcome = await sendGift(gift, recipient.seatIndex)
     if (outcome.kind === 'sent') {
       haptic('success')
       return onSent()
     }
-    const failure = giftFailureMessage(outcome)
-    if (!failure) return
+    const message = giftFailureMessage(outcome)
+    if (!message) return
     haptic('warning')
-    setMessage(failure)
+    setFailure({ message, retry: outcome.kind === 'failed' && outcome.unknown ? gift : null })
   }
 
   return (
@@ -52,7 +58,7 @@ export function ExpressGifts({ onSent }: { onSent: () => void }) {
         chosen={recipient.seatIndex}
         onChoose={seatIndex => {
           setPicked(seatIndex)
-          setMessage(null)
+          setFailure(null)
         }}
       />
       <View style={styles.grid}>
@@ -61,15 +67,17 @@ export function ExpressGifts({ onSent }: { onSent: () => void }) {
             <GiftButton
               name={key}
               price={price}
-              disabled={sending || coolingDown || (balance !== undefined && balance < price)}
+              disabled={
+                sending || coolingDown || (balance !== undefined && balance < price && key !== failure?.retry)
+              }
               onPress={() => void give(key)}
             />
           </View>
         ))}
       </View>
-      {message && (
+      {failure && (
         <Text variant="small" tone="danger" align="center" accessibilityRole="alert">
-          {message}
+          {failure.message}
         </Text>
       )}
       {balance !== undefined && (

@@ -37,35 +37,36 @@ test('one gift at a time, shown once, and then a pause', async () => {
   ])
 })
 
-test('a gift without an answer keeps its id for the next try, and loses it to another gift', async () => {
+test('a gift that may have been paid keeps its id, whatever is tried meanwhile, until its answer is read', async () => {
   const { store, post } = setUp()
-  post.mockRejectedValue('no answer')
-  for (const [gift, seat] of [
-    ['rose', 2],
-    ['rose', 2],
-    ['rose', 3],
-    ['rose', 2],
-  ] as const) {
-    expect(await store.send(gift, seat)).toEqual({ kind: 'failed', unknown: true })
+  const story = [
+    { gift: 'rose', seat: 2, answer: 'too many requests', id: 'gift-1', unknown: false },
+    { gift: 'rose', seat: 2, answer: 'no answer', id: 'gift-2', unknown: true },
+    { gift: 'rose', seat: 3, answer: { kind: 'sent' }, id: 'gift-3', unknown: true },
+    { gift: 'tea', seat: 2, answer: sent, id: 'gift-4' },
+    { gift: 'rose', seat: 2, answer: 'too many requests', id: 'gift-2', unknown: true },
+    { gift: 'rose', seat: 2, answer: sent, id: 'gift-2' },
+    { gift: 'rose', seat: 2, answer: sent, id: 'gift-5' },
+    { gift: 'rose', seat: 3, answer: { kind: 'refused', reason: 'throttled' }, id: 'gift-3' },
+    { gift: 'rose', seat: 3, answer: sent, id: 'gift-6' },
+  ] as const
+  for (const { gift, seat, answer, id, ...failure } of story) {
+    if (typeof answer === 'string') post.mockRejectedValue(answer)
+    else post.mockResolvedValue(answer)
+    expect(await store.send(gift, seat)).toMatchObject(failure)
+    expect(post).toHaveBeenLastCalledWith(gift, seat, id)
+    vi.advanceTimersByTime(2500)
   }
-  post.mockRejectedValue('refused outright')
-  await store.send('rose', 2)
-  await store.send('rose', 2)
-  expect(post.mock.calls.map(call => (call as unknown[])[2])).toEqual([
-    'gift-1',
-    'gift-1',
-    'gift-2',
-    'gift-3',
-    'gift-3',
-    'gift-4',
-  ])
 })
 
 test.each([
   [{ kind: 'refused', reason: 'insufficient' }, 'Not enough game points for that gift.'],
   [{ kind: 'refused', reason: 'throttled' }, 'Wait a moment before the next gift.'],
   [{ kind: 'refused', reason: 'eclipse' }, 'The gift could not be sent. Nothing was spent.'],
-  [{ kind: 'sent', balance: 900 }, 'The gift could not be sent. Nothing was spent.'],
+  [
+    { kind: 'sent', balance: 900 },
+    'No answer from Tarvelo. Try the same gift again: it is never paid twice.',
+  ],
   [sent, null],
   [{ kind: 'sent', balance: 900, fromSeat: 0 }, null],
 ])('after the answer %o the player reads: %s', async (answer, message) => {

@@ -36,6 +36,8 @@ const giftAnswerSchema = z.discriminatedUnion('kind', [
   z.object({ kind: z.literal('refused'), reason: z.string().transform(giftRefusal) }),
 ])
 
+const retryKey = (gift: GiftKey, toSeat: number) => `${gift}:${toSeat}`
+
 type Rights = { enabled: boolean; canSend: boolean }
 
 type Sources = Rights & {
@@ -58,8 +60,8 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
   const isNew = createShownOnce(SEEN_IDS)
   const timers = new Set<ReturnType<typeof setTimeout>>()
   let { enabled, canSend } = rights
-  /** A gift that may have been paid. Under the same id the server never takes the points twice. */
-  let unanswered: Omit<TableGiftEvent, 'fromSeat'> | null = null
+  /** The ids of gifts that may have been paid, by gift and seat. The server charges one id only once. */
+  const unansweredIds = new Map<string, string>()
 
   function after(delay: number, act: () => void) {
     const timer = setTimeout(() => {
@@ -80,11 +82,10 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
   async function ask(gift: GiftKey, toSeat: number, id: string): Promise<GiftOutcome> {
     try {
       const answer = giftAnswerSchema.safeParse(await post(gift, toSeat, id))
-      return answer.data ?? { kind: 'failed', unknown: false }
+      return answer.data ?? { kind: 'failed', unknown: true }
     } catch (error) {
-      const unknown = isUnknownOutcome(error)
-      if (unknown) unanswered = { gift, id, toSeat }
-      return { kind: 'failed', unknown }
+      // A retry that is turned away says nothing about the request before it.
+      return { kind: 'failed', unknown: isUnknownOutcome(error) || unansweredIds.has(retryKey(gift, toSeat)) }
     }
   }
 
@@ -101,10 +102,12 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
       const { sending, coolingDown } = getState()
       if (!enabled || !canSend || sending || coolingDown) return { kind: 'skipped' }
 
-      const id = unanswered?.gift === gift && unanswered.toSeat === toSeat ? unanswered.id : newId()
-      unanswered = null
+      const key = retryKey(gift, toSeat)
+      const id = unansweredIds.get(key) ?? newId()
       setState({ sending: true })
       const outcome = await ask(gift, toSeat, id)
+      if (outcome.kind === 'failed' && outcome.unknown) unansweredIds.set(key, id)
+      else unansweredIds.delete(key)
       setState({ sending: false })
       if (outcome.kind === 'sent') {
         show({ fromSeat: outcome.fromSeat, gift, id, toSeat })

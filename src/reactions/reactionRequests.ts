@@ -39,4 +39,7 @@ const paidSchema = z.object({ balance: z.number() })
 
 /** Whether the server may have done what was asked, although the request failed. */
 export const isUnknownOutcome = (error: unknown) =>
-  !(error instanceof ApiError) || error.code === 'NETWORK' || error.code === 'BAD_RESPONSE'
+  !(error instanceof ApiError) ||
+  error.code === 'NETWORK' ||
+  error.code === 'BAD_RESPONSE' ||
+  error.status >= 500

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { usePageLink } from '@/ui/shell/usePageLink'
 import { DEFAULT_STORE_TAB, linkedStoreTab, readStoreTab, type StoreTab } from './pages'
 
-/** Outlives the screen, but not the application. */
+/** Kept in memory while the application runs. */
 let rememberedTab = DEFAULT_STORE_TAB
 
 const remember = (tab: StoreTab) => (rememberedTab = tab)

@@ -17,7 +17,7 @@ import { coffee, tea } from '../../../scripts/assets/drinks'
 
 export const SCENE = { width: 1200, height: 900 }
 
-/** A house's own paint. */
+/** A café's colours. */
 export type Paint = {
   wall: string
   /** Tiles, doors and window frames. */

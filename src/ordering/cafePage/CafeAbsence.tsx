@@ -7,7 +7,7 @@ import { EmptyState } from '@/ui/shell/EmptyState'
 
 type Props = { reason: 'loading' | 'unlisted' | 'failed'; failure: string; onRetry: () => void }
 
-/** In the place of a café that can't be shown, or not yet. */
+/** Shown in place of a café that is loading, failed to load or is not listed. */
 export function CafeAbsence({ reason, failure, onRetry }: Props) {
   if (reason === 'loading') return <CafeDetailSkeleton />
   if (reason === 'failed') return <CafesUnavailable description={failure} onRetry={onRetry} />

@@ -21,12 +21,12 @@ import { RatingHistogram } from './ratings/RatingHistogram'
 
 type Props = {
   cafe: PartnerCafeDetail
-  /** Stands in the card of the ratings, below their summary. */
+  /** Shown in the ratings card, below the summary. */
   rateSlot: ReactNode
   onOpenMenu: (sectionIndex: number) => void
 }
 
-/** All that is known of a café. A block with nothing to tell stays away. */
+/** A café's page. Sections without data are left out. */
 export const CafeDetailView = ({ cafe, rateSlot, onOpenMenu }: Props) => (
   <View style={styles.page}>
     <CafeHero cafe={cafe} />

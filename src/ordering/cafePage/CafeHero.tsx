@@ -8,7 +8,7 @@ import { Text } from '@/ui/controls/Text'
 import { Felt } from '@/ui/felt/Felt'
 import { radii } from '@/ui/theme/palettes'
 
-/** The sign above the door, on the café's own cloth. */
+/** The café's logo and name on its felt colour. */
 export const CafeHero = ({ cafe }: { cafe: PartnerCafeDetail }) => (
   <Felt feltKey={coverFelt(cafe.id)} radius={radii.xxxl} style={styles.cloth}>
     <View style={styles.sign}>
@@ -23,7 +23,7 @@ export const CafeHero = ({ cafe }: { cafe: PartnerCafeDetail }) => (
       </View>
     </View>
     {cafe.tagline ? (
-      <Text variant="bodyMedium" tone="tableMuted">
+      <Text prose variant="bodyMedium" tone="tableMuted">
         {cafe.tagline}
       </Text>
     ) : null}

@@ -7,7 +7,6 @@ import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 
-/** The regulars to beat. */
 export function CafeLeaderboard({ leaderboard }: Pick<PartnerCafeDetail, 'leaderboard'>) {
   const { colors } = useTheme()
   const parted = { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line }

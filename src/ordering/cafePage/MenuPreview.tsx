@@ -13,7 +13,7 @@ import { type CategoryLinkView, previewCategories, previewPhotos } from './menuG
 
 type Props = { items: readonly MenuItem[]; onOpen: (sectionIndex: number) => void }
 
-/** A taste of the menu. Each picture and category opens it at its own place. */
+/** A preview of the menu. Each picture and category opens the menu at its section. */
 export function MenuPreview({ items, onOpen }: Props) {
   const sections = buildMenuSections(items)
   if (sections.length === 0) return null

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { Image } from '@/ui/images/Image'
 import { useEdgeExtra } from '@/ui/shell/edgeGutter'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'

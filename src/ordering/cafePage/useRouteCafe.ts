@@ -3,7 +3,7 @@ import { usePartnerCafe } from '@/cafes/usePartnerCafes'
 import { firstParam } from '@/core/routeParam'
 import { isUuid } from '../tableToken'
 
-/** The café that the address names. After a failed reading, `cafe` is what was known of it before. */
+/** The café in the route's parameter. After a failed request, `cafe` is the cached one. */
 export function useRouteCafe() {
   const named = firstParam(useLocalSearchParams().id)
   const cafeId = isUuid(named) ? named : undefined

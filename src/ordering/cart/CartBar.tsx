@@ -51,7 +51,7 @@ export function CartBar({ count, total, pointsCost, onReview }: Props) {
   )
 }
 
-/** A small beat each time something is added. */
+/** Animates the total each time an item is added. */
 function usePulse(count: number) {
   const { reduceMotion } = useTheme()
   const scale = useSharedValue(1)

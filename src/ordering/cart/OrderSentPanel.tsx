@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/theme'
 
 type Props = { onPlay: () => void; onClose: () => void }
 
-/** The order is with the café: time for a game. */
+/** The confirmation after an order, which offers a game. */
 export function OrderSentPanel({ onPlay, onClose }: Props) {
   const { colors } = useTheme()
   return (

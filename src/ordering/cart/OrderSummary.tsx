@@ -1,34 +1,29 @@
 import { StyleSheet, View } from 'react-native'
-import { Notice } from '@/account/Notice'
 import { formatPrice } from '@/cafes/cafeTexts'
 import { t } from '@/messages'
-import { Button } from '@/ui/controls/Button'
 import { Field } from '@/ui/controls/Field'
-import type { IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { GUEST_TEXT_LENGTH } from '../guestInputs'
 import type { RedeemContext } from './redeeming'
 import { type ReviewLine, ReviewLines } from './ReviewLines'
 
-type SendState = { pending: boolean; resend?: boolean; isAddition: boolean }
-
-export type OrderSummaryProps = SendState & {
+export type OrderSummaryProps = {
   lines: readonly ReviewLine[]
   /** What is paid with money, in millimes. */
   total: number
   pointsCost: number
   /** The player's points at this café, where they are known. */
   balance: number | null
+  /** The balance may already be less this order's points, so it shows no shortfall. */
+  mayBePaid?: boolean
   redeem: RedeemContext
   description: string
   onDescriptionChange: (text: string) => void
-  failure?: string | null
-  onSubmit: () => void
 }
 
-/** The whole order, for a last look before it goes to the café. */
+/** The review of an order before it is sent. */
 export function OrderSummary({ lines, total, pointsCost, balance, redeem, ...order }: OrderSummaryProps) {
-  const { description, onDescriptionChange, failure, pending, resend, isAddition, onSubmit } = order
+  const { description, onDescriptionChange, mayBePaid } = order
   return (
     <>
       <ReviewLines lines={lines} redeem={redeem} />
@@ -48,7 +43,7 @@ export function OrderSummary({ lines, total, pointsCost, balance, redeem, ...ord
           </Text>
         </View>
       )}
-      {balance !== null && pointsCost > balance && (
+      {!mayBePaid && balance !== null && pointsCost > balance && (
         <Text variant="small" tone="danger">
           {t('cafe.pointsInsufficient')}
         </Text>
@@ -64,24 +59,8 @@ export function OrderSummary({ lines, total, pointsCost, balance, redeem, ...ord
         textAlignVertical="top"
         style={styles.instructions}
       />
-      {failure ? <Notice notice={{ tone: 'danger', message: failure }} /> : null}
-      <Button
-        block
-        size="lg"
-        haptics="medium"
-        {...sendButton({ pending, resend, isAddition })}
-        loading={pending}
-        disabled={lines.length === 0}
-        onPress={onSubmit}
-      />
     </>
   )
-}
-
-function sendButton({ pending, resend, isAddition }: SendState): { label: string; icon: IconName } {
-  if (pending) return { label: t('cafe.sending'), icon: 'send' }
-  if (resend) return { label: 'Send again', icon: 'refresh' }
-  return { label: t(isAddition ? 'cafe.addToTableOrder' : 'cafe.placeOrder'), icon: 'send' }
 }
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ export type ReviewLine = {
 
 type Props = { lines: readonly ReviewLine[]; redeem: RedeemContext }
 
-/** The waiter's slip: how many of what, and what each line costs. */
+/** The review's lines: quantity, name and amount. */
 export function ReviewLines({ lines, redeem }: Props) {
   const { colors } = useTheme()
   return (

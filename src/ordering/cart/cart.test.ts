@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest'
 import { type MenuItem, tableMenuItemSchema } from '@/cafes/menuItem'
-import { type Cart, cartLines, cartPointsCost, cartTotalMillimes, withDelta, withQuantity } from './cart'
+import {
+  canRedeemLine,
+  type Cart,
+  cartLines,
+  cartPointsCost,
+  cartTotalMillimes,
+  withDelta,
+  withQuantity,
+} from './cart'
 import { underMenu } from './useGuestCart'
 
 const item = (name: string, more: Partial<MenuItem> = {}): MenuItem =>
@@ -43,8 +51,20 @@ test('a line is paid with money or with points, never both', () => {
   ])
 })
 
+test('points pay for a whole line or not at all', () => {
+  expect([80, 79].map(points => canRedeemLine(tea, 2, points))).toEqual([true, false])
+})
+
+test('a line for an item that has left the menu since is taken out by its name', () => {
+  const withoutCake = underMenu(underMenu({ cart: new Map(), redeem: new Set(), names: new Map() }, menu), [
+    tea,
+  ])
+  const after = underMenu({ ...withoutCake, cart: withDelta(withoutCake.cart, cake, 1) }, [tea])
+  expect([after.cart.size, after.changes]).toMatchObject([0, [{ name: 'cake', to: 0 }]])
+})
+
 test('a new menu cuts the cart, names what is gone, and lets money pay where points no longer do', () => {
-  const choice = { cart, redeem: new Set(['tea']), menu }
+  const choice = underMenu({ cart, redeem: new Set(['tea']), names: new Map() }, menu)
   const after = underMenu(choice, [{ ...juice, stockQuantity: 2 }, item('tea')])
   expect(cartLines(after.cart, after.redeem)).toEqual([
     { id: 'juice', quantity: 2 },

@@ -25,7 +25,7 @@ export const maxLineQuantity = ({ stockQuantity }: MenuItem) =>
 export const clampQuantity = (item: MenuItem, quantity: number) =>
   Number.isFinite(quantity) ? Math.max(0, Math.min(maxLineQuantity(item), Math.trunc(quantity))) : 0
 
-// What changes nothing below hands back the very cart or set it was given, so that nothing is drawn again.
+// The functions below return the same cart or set when nothing changes, which spares a render.
 
 export function withQuantity(cart: Cart, item: MenuItem, quantity: number): Cart {
   const next = clampQuantity(item, quantity)
@@ -74,7 +74,7 @@ export const cartPointsCost = (cart: Cart, menu: Menu, redeemed: Redeemed) =>
 const sumOf = (menu: Menu, cost: (item: MenuItem) => number) =>
   menu.reduce((sum, item) => sum + cost(item), 0)
 
-/** Lets go of lines that have left the cart or that the café no longer gives for points. */
+/** Drops lines that have left the cart or can no longer be paid with points. */
 export function pruneRedeem(redeemed: Redeemed, cart: Cart, menu: Menu): Redeemed {
   const payable = menu.filter(item => item.fidelityPointsCost > 0 && (cart.get(item.id) ?? 0) > 0)
   const kept = payable.map(item => item.id).filter(id => redeemed.has(id))

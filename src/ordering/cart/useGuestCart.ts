@@ -5,6 +5,7 @@ import {
   type CartChange,
   cartChanges,
   cartItemCount,
+  type CartLine,
   cartLines,
   cartPointsCost,
   cartTotalMillimes,
@@ -22,27 +23,39 @@ type Options = {
   initial?: { cart: Cart; redeem: readonly string[] }
   /** Told whenever the menu forced lines to change. */
   onChange?: (changes: NamedCartChange[]) => void
+  /** While this holds for its lines, the cart goes by the menu that it last saw. */
+  isFrozen?: (lines: CartLine[]) => boolean
 }
 
-type Choice = { cart: Cart; redeem: Redeemed; menu: readonly MenuItem[] }
+type Choice = {
+  cart: Cart
+  redeem: Redeemed
+  /** By id, also of items that have left the menu. */
+  names: ReadonlyMap<string, string>
+}
 
 /** What a new menu leaves of the guest's choice, and what it took away. */
-export function underMenu({ cart, redeem, menu: former }: Choice, menu: readonly MenuItem[]) {
-  const nameOf = (id: string) => [...menu, ...former].find(item => item.id === id)?.name ?? ''
+export function underMenu({ cart, redeem, names: known }: Choice, menu: readonly MenuItem[]) {
+  const names = new Map([...known, ...menu.map(({ id, name }) => [id, name] as const)])
   const allowed = reconcileCart(cart, menu)
-  const changes = cartChanges(cart, menu).map(change => ({ ...change, name: nameOf(change.id) }))
-  return { cart: allowed, redeem: pruneRedeem(redeem, allowed, menu), menu, changes }
+  const changes = cartChanges(cart, menu).map(change => ({ ...change, name: names.get(change.id) ?? '' }))
+  return { cart: allowed, redeem: pruneRedeem(redeem, allowed, menu), names, menu, changes }
 }
 
 export type GuestCart = ReturnType<typeof useGuestCart>
 
 /** The cart of a guest at a table, kept within what the café still has. */
-export function useGuestCart(menu: readonly MenuItem[], { initial, onChange }: Options = {}) {
+export function useGuestCart(latestMenu: readonly MenuItem[], { initial, onChange, isFrozen }: Options = {}) {
   const [choice, setChoice] = useState(() =>
-    underMenu({ cart: initial?.cart ?? new Map(), redeem: new Set(initial?.redeem), menu }, menu),
+    underMenu(
+      { cart: initial?.cart ?? new Map(), redeem: new Set(initial?.redeem), names: new Map() },
+      latestMenu,
+    ),
   )
-  if (choice.menu !== menu) setChoice(underMenu(choice, menu))
-  const { cart, redeem, changes } = choice
+  const { cart, redeem, menu, changes } = choice
+  const lines = cartLines(cart, redeem)
+  const outdated = menu !== latestMenu || cartChanges(cart, menu).length > 0
+  if (outdated && !isFrozen?.(lines)) setChoice(underMenu(choice, latestMenu))
 
   const report = useEffectEvent((forced: NamedCartChange[]) => onChange?.(forced))
   useEffect(() => {
@@ -52,7 +65,9 @@ export function useGuestCart(menu: readonly MenuItem[], { initial, onChange }: O
   return {
     cart,
     redeem,
-    lines: cartLines(cart, redeem),
+    lines,
+    /** The menu by which the lines are priced. */
+    menu,
     /** What is left to pay with money, in millimes. */
     total: cartTotalMillimes(cart, menu, redeem),
     pointsCost: cartPointsCost(cart, menu, redeem),

@@ -11,7 +11,7 @@ import type { MenuSpy } from './menuSpy'
 
 type Props = { sections: readonly MenuSection[]; spy: MenuSpy; onJump: (sectionIndex: number) => void }
 
-/** The menu's categories; the one at the top of the list is lit and kept in the middle. */
+/** The menu's categories. The one at the top of the list is highlighted and scrolled to the middle. */
 export function CategoryStrip({ sections, spy, onJump }: Props) {
   const { colors, reduceMotion } = useTheme()
   const strip = useRef<ScrollViewInstance>(null)

@@ -2,9 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { cardNameLines, MENU_METRICS } from './menuLayout'
-import { MenuPointsChips } from './MenuPoints'
 import { MenuThumb } from './MenuThumb'
-import { DetailsArea, MenuPrice } from './rowParts'
+import { DetailsArea, PriceLine } from './rowParts'
 import type { RowView } from './rowView'
 
 /** An item with its picture, and the plus laid over the picture's corner. */
@@ -28,19 +27,16 @@ export function MenuCard({ item, height, tone, inCart, name, ...view }: RowView)
                 </Text>
               )}
               {description ? (
-                <Text variant="small" tone="subtle" align="left" numberOfLines={2}>
+                <Text prose variant="small" tone="subtle" numberOfLines={2}>
                   {description}
                 </Text>
               ) : null}
             </View>
           )}
-          <View style={styles.price}>
-            <MenuPrice price={item.priceMillimes} />
-            <MenuPointsChips earn={item.fidelityPoints} cost={item.fidelityPointsCost} />
-          </View>
+          <PriceLine item={item} pointsBelow={view.pointsBelow} style={styles.price} />
         </DetailsArea>
         <View style={styles.media}>
-          {/* The texts beside it are the same button for those who don't see. */}
+          {/* Hidden from screen readers: the texts beside it are the same button. */}
           <Pressable aria-hidden focusable={false} disabled={!onOpen} onPress={onOpen}>
             <MenuThumb uri={item.imageUrl} name={name} tone={tone} size={MENU_METRICS.tile} radius={16} />
           </Pressable>
@@ -53,14 +49,14 @@ export function MenuCard({ item, height, tone, inCart, name, ...view }: RowView)
   )
 }
 
-const { inset, cardPadding, cardGap, control, tile, gap } = MENU_METRICS
+const { inset, cardPadding, cardGap, cardColumnGap, control, tile, gap } = MENU_METRICS
 
 const styles = StyleSheet.create({
   cell: { paddingHorizontal: inset, paddingBottom: cardGap, overflow: 'hidden' },
   card: {
     flex: 1,
     flexDirection: 'row',
-    gap: 12,
+    gap: cardColumnGap,
     padding: cardPadding - 1,
     borderWidth: 1,
     borderRadius: 18,
@@ -68,7 +64,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0 },
   notes: { marginTop: gap },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 'auto', paddingTop: gap },
+  price: { marginTop: 'auto', paddingTop: gap },
   media: { width: control, height: tile, alignItems: 'center' },
   control: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
 })

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { formatPrice } from '@/cafes/cafeTexts'
 import type { MenuItem } from '@/cafes/menuItem'
 import { t } from '@/messages'
@@ -7,6 +6,7 @@ import { Button } from '@/ui/controls/Button'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
+import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
 import { itemNames } from './menuItemNames'
 import { costLabel, earnsLabel } from './menuLabels'
@@ -15,8 +15,12 @@ import { sectionKeyOf } from './menuSections'
 import { MenuThumb } from './MenuThumb'
 import { monogramTone } from './monogram'
 
+const MIN_PICTURE_HEIGHT = 128
+const PICTURE_ASPECT = 4 / 3
+const HEIGHT_WITHOUT_PICTURE = 460
+
 type Props = {
-  /** Stays given while the sheet closes, so that it doesn't leave empty. */
+  /** Still given during the closing animation, so that the sheet doesn't go blank. */
   item: MenuItem | null
   visible: boolean
   quantity: number
@@ -24,22 +28,29 @@ type Props = {
   onClose: () => void
 }
 
-/** One item of the menu in full. */
-export function MenuItemSheet({ item, visible, ...rest }: Props) {
+export function MenuItemSheet({ item, visible, quantity, onStep, onClose }: Props) {
+  const name = item ? itemNames(item, 'en').primary : ''
   return (
     <Sheet
       visible={visible && item !== null}
-      title={item ? itemNames(item, 'en').primary : undefined}
-      onClose={rest.onClose}
+      title={name}
+      onClose={onClose}
+      footer={
+        item &&
+        onStep && (
+          <View style={styles.actions}>
+            <MenuRowControl item={item} name={name} quantity={quantity} onStep={onStep} />
+            <Button variant="ghost" label={t('common.close')} onPress={onClose} />
+          </View>
+        )
+      }
     >
-      {item && <ItemDetails item={item} {...rest} />}
+      {item && <ItemDetails item={item} />}
     </Sheet>
   )
 }
 
-type DetailsProps = Omit<Props, 'item' | 'visible'> & { item: MenuItem }
-
-function ItemDetails({ item, quantity, onStep, onClose }: DetailsProps) {
+function ItemDetails({ item }: { item: MenuItem }) {
   const { colors } = useTheme()
   const { primary, secondary } = itemNames(item, 'en')
   const description = item.description.trim()
@@ -51,7 +62,11 @@ function ItemDetails({ item, quantity, onStep, onClose }: DetailsProps) {
         </Text>
       )}
       <ItemPicture item={item} name={primary} />
-      {description ? <Text tone="subtle">{description}</Text> : null}
+      {description ? (
+        <Text prose tone="subtle">
+          {description}
+        </Text>
+      ) : null}
       <Text variant="title" tone="goldForeground">
         {formatPrice(item.priceMillimes)}
       </Text>
@@ -61,18 +76,15 @@ function ItemDetails({ item, quantity, onStep, onClose }: DetailsProps) {
       {item.fidelityPointsCost > 0 && (
         <PointsLine icon="gift" color={colors.red} text={costLabel(item.fidelityPointsCost)} />
       )}
-      {onStep && (
-        <View style={styles.actions}>
-          <MenuRowControl item={item} name={primary} quantity={quantity} onStep={onStep} />
-          <Button variant="ghost" label={t('common.close')} onPress={onClose} />
-        </View>
-      )}
     </>
   )
 }
 
 function ItemPicture({ item, name }: { item: MenuItem; name: string }) {
   const { colors, reduceMotion } = useTheme()
+  // On a low phone the picture leaves room for the price below it.
+  const { height } = useWindowDimensions()
+  const maxWidth = PICTURE_ASPECT * Math.max(MIN_PICTURE_HEIGHT, height - HEIGHT_WITHOUT_PICTURE)
   return item.imageUrl ? (
     <Image
       aria-hidden
@@ -80,11 +92,17 @@ function ItemPicture({ item, name }: { item: MenuItem; name: string }) {
       contentFit="cover"
       cachePolicy="disk"
       transition={reduceMotion ? 0 : 150}
-      style={[styles.picture, { backgroundColor: colors.background2 }]}
+      style={[styles.picture, { maxWidth, backgroundColor: colors.background2 }]}
     />
   ) : (
     <View style={styles.monogram}>
-      <MenuThumb uri={null} name={name} tone={monogramTone(sectionKeyOf(item))} size={128} radius={28} />
+      <MenuThumb
+        uri={null}
+        name={name}
+        tone={monogramTone(sectionKeyOf(item))}
+        size={MIN_PICTURE_HEIGHT}
+        radius={28}
+      />
     </View>
   )
 }
@@ -99,9 +117,9 @@ const PointsLine = ({ icon, color, text }: { icon: IconName; color: string; text
 )
 
 const styles = StyleSheet.create({
-  // Reads on from the title, whose sheet keeps more room below it.
+  // Closes the gap that the sheet leaves below its title.
   subtitle: { marginTop: -10 },
-  picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: 18 },
+  picture: { alignSelf: 'center', width: '100%', aspectRatio: PICTURE_ASPECT, borderRadius: 18 },
   monogram: { alignItems: 'center' },
   points: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
@@ -110,6 +128,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    paddingBottom: 4,
   },
 })

@@ -1,7 +1,8 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { RefreshControl, SectionList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { SectionList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { MenuItem } from '@/cafes/menuItem'
+import { RefreshControl } from '@/platform/RefreshControl'
 import { useTheme } from '@/ui/theme/theme'
 import type { Cart } from '../cart/cart'
 import { useListTouch } from './listTouch'
@@ -64,13 +65,14 @@ export function MenuList({
 }: Props) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const fontScale = clampFontScale(useWindowDimensions().fontScale)
+  const { width, fontScale: systemFontScale } = useWindowDimensions()
+  const fontScale = clampFontScale(systemFontScale)
   const list = useRef<SectionList<MenuItem, MenuSection>>(null)
   const search = useMenuSearch()
 
   const sections = buildMenuSections(items)
   const shown = filterMenuSections(sections, search.query)
-  const layout = buildMenuLayout(shown, { fontScale, mode })
+  const layout = buildMenuLayout(shown, { fontScale, width, mode })
 
   const explainsPoints = items.some(item => rowContent(item).points)
   const estimatedTop = !header && explainsPoints ? legendHeight(fontScale) : 0
@@ -108,6 +110,9 @@ export function MenuList({
     open: false,
   })
   const openDetails = (item: MenuItem) => setDetails({ item, open: true })
+  // The sheet follows the menu: it shows the item's latest price and stock, and closes when the item is gone.
+  const offered = items.find(item => item.id === details.item?.id)
+  if (details.open && !offered) setDetails({ ...details, open: false })
 
   const hasTop = Boolean(header) || explainsPoints
   return (
@@ -131,7 +136,7 @@ export function MenuList({
         )}
         renderItem={({ item, section }) => (
           <MenuRow
-            {...menuRowProps(item, section, { mode, fontScale, cart })}
+            {...menuRowProps(item, section, { mode, fontScale, width, cart })}
             onStep={onStep}
             onOpen={openDetails}
           />
@@ -181,7 +186,7 @@ export function MenuList({
         maintainVisibleContentPosition={{ minIndexForVisible: hasTop ? 0 : 1, autoscrollToTopThreshold: 48 }}
       />
       <MenuItemSheet
-        item={details.item}
+        item={offered ?? details.item}
         visible={details.open}
         quantity={details.item ? (cart.get(details.item.id) ?? 0) : 0}
         onStep={onStep}

@@ -6,8 +6,9 @@ import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
+import { MENU_METRICS } from './menuLayout'
 
-/** Silent for screen readers: the row's label says the same in words. */
+/** Hidden from screen readers: the row's label says the same in words. */
 export function MenuPointsChips({ earn, cost }: { earn: number; cost: number }) {
   const { colors } = useTheme()
   if (earn <= 0 && cost <= 0) return null
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
-    height: 18,
+    height: MENU_METRICS.chip,
     paddingHorizontal: 6,
     borderRadius: radii.pill,
   },

@@ -10,7 +10,7 @@ import { MENU_METRICS, type menuRowProps, rowContent } from './menuLayout'
 import { MenuPointsChips } from './MenuPoints'
 import { MenuRowControl, type StepItem } from './MenuRowControl'
 import { MenuThumb } from './MenuThumb'
-import { CameraMark, DetailsArea, MenuLeader, MenuPrice } from './rowParts'
+import { CameraMark, DetailsArea, MenuLeader, MenuPrice, PriceLine } from './rowParts'
 import type { RowView } from './rowView'
 
 type Props = ReturnType<typeof menuRowProps> & {
@@ -19,12 +19,11 @@ type Props = ReturnType<typeof menuRowProps> & {
   onOpen: (item: MenuItem) => void
 }
 
-export function MenuRow({ kind, item, quantity, onStep, onOpen, height, tone }: Props) {
+export function MenuRow({ kind, item, quantity, onStep, onOpen, ...look }: Props) {
   const { primary, secondary } = itemNames(item, 'en')
   const view: RowView = {
     item,
-    height,
-    tone,
+    ...look,
     inCart: quantity > 0,
     name: primary,
     secondName: secondary,
@@ -38,8 +37,9 @@ export function MenuRow({ kind, item, quantity, onStep, onOpen, height, tone }: 
   return <LeaderRow {...view} pictured={kind === 'leaderTile'} />
 }
 
-/** A line of the board behind the counter, with its plus. */
-function BoardRow({ item, height, inCart, name, secondName, description, label, onOpen, control }: RowView) {
+/** A row without a picture, with its stepper. */
+function BoardRow({ pointsBelow, secondNameBelow, ...view }: RowView) {
+  const { item, height, inCart, name, secondName, description, label, onOpen, control } = view
   const { colors } = useTheme()
   return (
     <View style={[styles.cell, { height }]}>
@@ -51,16 +51,18 @@ function BoardRow({ item, height, inCart, name, secondName, description, label, 
               {name}
             </Text>
             {item.imageUrl ? <CameraMark /> : null}
-            {secondName && (
+            {secondName && !secondNameBelow && (
               <Text variant="small" tone="subtle" align="right" numberOfLines={1} style={styles.boardSecond}>
                 {secondName}
               </Text>
             )}
           </View>
-          <View style={[styles.line, styles.lower]}>
-            <MenuPrice price={item.priceMillimes} />
-            <MenuPointsChips earn={item.fidelityPoints} cost={item.fidelityPointsCost} />
-          </View>
+          {secondNameBelow && (
+            <Text variant="small" tone="subtle" align="left" numberOfLines={1}>
+              {secondName}
+            </Text>
+          )}
+          <PriceLine item={item} pointsBelow={pointsBelow} style={styles.lower} />
           <Description text={description} />
         </DetailsArea>
         <View style={styles.control}>{control}</View>
@@ -105,7 +107,7 @@ function LeaderRow({ pictured, ...view }: RowView & { pictured: boolean }) {
 
 const Description = ({ text }: { text: string | null }) =>
   text ? (
-    <Text variant="small" tone="subtle" align="left" numberOfLines={2} style={styles.lower}>
+    <Text prose variant="small" tone="subtle" numberOfLines={2} style={styles.lower}>
       {text}
     </Text>
   ) : null
@@ -115,7 +117,7 @@ function Rule() {
   return <View style={[styles.rule, { backgroundColor: colors.line }]} />
 }
 
-const { inset, rowPadding, control, tight } = MENU_METRICS
+const { inset, rowPadding, boardColumnGap, control, tight } = MENU_METRICS
 
 /** How far the highlight of a row in the cart reaches beyond its text. */
 const HALO = 8
@@ -133,7 +135,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: boardColumnGap,
     marginHorizontal: -HALO,
     paddingHorizontal: HALO,
     paddingVertical: rowPadding,

@@ -65,7 +65,7 @@ function AddButton({ item, name, quantity, onAdd }: AddProps) {
       accessibilityRole="button"
       accessibilityLabel={atLimit ? `${addItemLabel(name)}, ${limit}` : addItemLabel(name)}
       {...ariaState({ disabled: atLimit })}
-      // At the limit it still answers, with the reason.
+      // Still pressable at the limit, to show the reason.
       onPress={atLimit ? () => toast.info(limit) : onAdd}
       style={({ pressed }) => [
         styles.button,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     height: target,
     borderRadius: radii.pill,
   },
-  // Drawn last: the ring of the plus would cut it open.
+  // Drawn last, or the border of the plus would cover part of it.
   outline: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,

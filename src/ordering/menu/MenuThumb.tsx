@@ -1,6 +1,7 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
+import { Image } from '@/ui/images/Image'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { menuThumbUrl, monogramLook } from './menuPicture'
@@ -8,7 +9,7 @@ import { itemMonogram, type MonogramTone } from './monogram'
 
 type Props = { uri: string | null; name: string; tone: MonogramTone; size: number; radius: number }
 
-/** Kept for the whole run, so that a missing thumbnail is asked for once and not by every row again. */
+/** Thumbnails that failed to load, so that each is requested only once. */
 const missingThumbs = new Set<string>()
 
 /** The small square picture of a menu item, or its initial where the café has no picture. */
@@ -23,9 +24,9 @@ export function MenuThumb({ uri, name, tone, size, radius }: Props) {
     const letter = { fontSize: Math.round(size * 0.36), lineHeight: Math.round(size * 0.44) }
     return (
       <View aria-hidden style={[styles.monogram, square, { backgroundColor: background }]}>
-        <Text allowFontScaling={false} style={[styles.letter, letter, { color: foreground }]}>
+        <BareText allowFontScaling={false} style={[styles.letter, letter, { color: foreground }]}>
           {itemMonogram(name)}
-        </Text>
+        </BareText>
       </View>
     )
   }

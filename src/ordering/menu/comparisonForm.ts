@@ -1,7 +1,7 @@
 /** Arabic letters that people write one for the other. */
 const letterVariants: Record<string, string> = { ة: 'ه', ى: 'ي', ٱ: 'ا', ڨ: 'ق', ـ: '' }
 
-/** Texts that a guest would call the same read the same here, whatever their accents, vowel marks and case. */
+/** Drops accents, Arabic vowel marks and case, so that a search matches any spelling. */
 export const normalizeSearchText = (text: string) =>
   text
     .normalize('NFKD')

@@ -10,7 +10,7 @@ type Handlers = {
   onRest: (place: RestingPlace) => void
 }
 
-/** List props that tell the guest's hand from scrolling by the app; a drag also puts the keyboard away. */
+/** List props that tell the guest's drag from a programmatic scroll. A drag also dismisses the keyboard. */
 export function useListTouch(_list: RefObject<unknown>, { onTaken, onRest }: Handlers) {
   const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     onRest({

@@ -4,7 +4,7 @@ import type { RestingPlace } from './listTouch'
 type List = { getScrollableNode?: () => unknown }
 type Handlers = { onTaken: () => void; onRest: (place: RestingPlace) => void }
 
-/** The browser's toolkit reports no drags, and it would put the keyboard away whenever a search scrolls. */
+/** In a browser the list has no drag events, and would dismiss the keyboard whenever a search scrolls it. */
 export function useListTouch(list: RefObject<List | null>, handlers: Handlers) {
   const taken = useEffectEvent(handlers.onTaken)
   const rest = useEffectEvent(handlers.onRest)
@@ -19,7 +19,7 @@ export function useListTouch(list: RefObject<List | null>, handlers: Handlers) {
       taken()
       if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur()
     }
-    // Heard once for each touch, not at every frame of it.
+    // Fires once for each touch, not at every move.
     const touched = () => node.addEventListener('touchmove', dragged, { ...options, once: true })
     node.addEventListener('touchstart', touched, options)
     node.addEventListener('wheel', () => taken(), options)

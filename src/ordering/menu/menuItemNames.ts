@@ -4,7 +4,7 @@ import { normalizeSearchText } from './comparisonForm'
 
 export type ItemNames = { primary: string; secondary: string | null }
 
-// Every layout pass asks for the names of every row, and telling two names apart is the costly part of it.
+// A cache: every layout pass asks for every row's names, and comparing two names is slow.
 const known: Record<Locale, WeakMap<MenuItem, ItemNames>> = { en: new WeakMap(), 'aeb-TN': new WeakMap() }
 
 export function itemNames(item: MenuItem, locale: Locale): ItemNames {

@@ -1,7 +1,7 @@
 import type { MenuLayout } from './menuLayout'
 import type { MenuSection } from './menuSections'
 
-/** Over a longer way the rows would only rush past, half of them not drawn yet. */
+/** Longer jumps are not animated: half the rows on the way are not rendered yet. */
 const SMOOTH_JUMP_VIEWPORTS = 3
 
 /** How near to its end a list may rest and still count as there. */

@@ -26,7 +26,7 @@ export const costLabel = (points: number) => t('cafes.itemCost', { points })
 export const menuCountLabel = (items: number, categories: number) =>
   `${itemCountLabel(items)} in ${categories === 1 ? '1 category' : `${formatNumber(categories)} categories`}`
 
-/** All that a row shows, for those who hear it. */
+/** The row's label for screen readers. */
 export function rowLabel(item: MenuItem, quantity: number): string {
   const { primary, secondary } = itemNames(item, 'en')
   return [

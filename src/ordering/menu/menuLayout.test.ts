@@ -20,7 +20,20 @@ test.each([
   { kind: 'leaderTile', more: described, heights: [80, 98] },
 ] as const)('a $kind row with $more, in usual and in the largest text', ({ kind, more, heights }) => {
   const scales = [Number.NaN, 2].map(clampFontScale)
-  expect(scales.map(scale => rowHeight(item('Express', more), kind, scale))).toEqual(heights)
+  expect(
+    scales.map(scale => rowHeight(item('Express', more), kind, { fontScale: scale, width: 390 })),
+  ).toEqual(heights)
+})
+
+const redeemable = { priceMillimes: 1900, fidelityPoints: 2, fidelityPointsCost: 19 }
+
+test.each([
+  { kind: 'card', more: { ...redeemable, ...described, ...named }, heights: [136, 156] },
+  { kind: 'board', more: { ...redeemable, priceMillimes: 28_800 }, heights: [60, 80] },
+  { kind: 'board', more: { arabicName: 'مقرونة بفواكه البحر' }, heights: [60, 78] },
+] as const)('a $kind row with $more gets another line at 320, not at 360', ({ kind, more, heights }) => {
+  const heightAt = (width: number) => rowHeight(item('Express', more), kind, { fontScale: 1, width })
+  expect([360, 320].map(heightAt)).toEqual(heights)
 })
 
 const sections = buildMenuSections([
@@ -28,7 +41,7 @@ const sections = buildMenuSections([
   item('Direct', described),
   item('Thé', { category: 'Tea', imageUrl: 'a.webp' }),
 ])
-const layout = buildMenuLayout(sections, { fontScale: 1, mode: 'order' })
+const layout = buildMenuLayout(sections, { fontScale: 1, width: 390, mode: 'order' })
 
 test('the list is told where each cell lies, the unseen end of each section too', () => {
   expect(layout).toMatchObject({ offsets: [0, 48, 108, 206, 206, 254, 382], sectionStarts: [0, 4] })

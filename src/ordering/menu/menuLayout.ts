@@ -1,3 +1,4 @@
+import { formatPrice } from '@/cafes/cafeTexts'
 import type { MenuItem } from '@/cafes/menuItem'
 import { itemNames } from './menuItemNames'
 import type { MenuSection, SectionMedia } from './menuSections'
@@ -15,6 +16,10 @@ export const MENU_METRICS = {
   tile: 96,
   smallTile: 64,
   control: 116,
+  /** Between the texts and the control column. */
+  cardColumnGap: 12,
+  boardColumnGap: 8,
+  chip: 18,
   target: 44,
   gap: 4,
   tight: 2,
@@ -50,7 +55,10 @@ export type MenuLayout = {
   total: number
 }
 
-export type MenuLook = { fontScale: number; mode: MenuMode }
+/** `width` is the list's. */
+type RowRoom = { fontScale: number; width: number }
+
+export type MenuLook = RowRoom & { mode: MenuMode }
 
 export const clampFontScale = (scale: number) => (scale > 0 ? Math.min(scale, MAX_FONT_SCALE) : 1)
 
@@ -76,13 +84,43 @@ export function cardNameLines(item: MenuItem): number {
   return secondary || description ? 1 : 2
 }
 
+/** Average widths of a character, since a row's height must be known before its texts are measured. */
+const CHARACTER_WIDTH = { name: 7.6, secondName: 6, price: 8.6, chip: 6.5 }
+
+/** A points chip without its figure, and the gap before it. */
+const CHIP_FRAME = 32
+
+/** What does not fit beside the stepper's column, on a narrow phone or in large text, gets a line of its own. */
+export function rowBreaks(item: MenuItem, kind: MenuRowKind, { fontScale, width }: RowRoom) {
+  if (kind !== 'card' && kind !== 'board') return { pointsBelow: false, secondNameBelow: false }
+  const { inset, control, cardPadding, cardColumnGap, boardColumnGap } = MENU_METRICS
+  const room =
+    width - 2 * inset - control - (kind === 'card' ? 2 * cardPadding + cardColumnGap : boardColumnGap)
+  const widthOf = (text: string, style: keyof typeof CHARACTER_WIDTH) =>
+    text.length * CHARACTER_WIDTH[style] * fontScale
+
+  const { primary, secondary } = itemNames(item, 'en')
+  const chipWidth = (points: number, sign = '') =>
+    points > 0 ? CHIP_FRAME + widthOf(sign + points, 'chip') : 0
+  const chipsWidth = chipWidth(item.fidelityPoints, '+') + chipWidth(item.fidelityPointsCost)
+  return {
+    pointsBelow: chipsWidth > 0 && widthOf(formatPrice(item.priceMillimes), 'price') + chipsWidth > room,
+    secondNameBelow:
+      kind === 'board' &&
+      secondary !== null &&
+      widthOf(`${primary}  `, 'name') + widthOf(secondary, 'secondName') > room,
+  }
+}
+
 const below = (space: number, block: number) => (block > 0 ? space + block : 0)
 
-export function rowHeight(item: MenuItem, kind: MenuRowKind, fontScale: number): number {
+export function rowHeight(item: MenuItem, kind: MenuRowKind, room: RowRoom): number {
+  const { fontScale } = room
+  const { pointsBelow, secondNameBelow } = rowBreaks(item, kind, room)
   const { cardPadding, cardGap, rowPadding, tile, smallTile, target, gap, tight } = MENU_METRICS
   const name = lineBox(MENU_METRICS.name, fontScale)
   const note = lineBox(MENU_METRICS.note, fontScale)
-  const price = lineBox(MENU_METRICS.price, fontScale)
+  const price = lineBox(MENU_METRICS.price, fontScale) + (pointsBelow ? tight + MENU_METRICS.chip : 0)
   const { secondary, description, points } = rowContent(item)
   const descriptionBlock = description ? 2 * note : 0
 
@@ -92,14 +130,14 @@ export function rowHeight(item: MenuItem, kind: MenuRowKind, fontScale: number):
     return 2 * cardPadding + Math.max(tile, text) + cardGap
   }
   if (kind === 'board') {
-    const text = name + tight + price + below(tight, descriptionBlock)
+    const text = name + (secondNameBelow ? note : 0) + tight + price + below(tight, descriptionBlock)
     return 2 * rowPadding + Math.max(target, text)
   }
   const text = name + below(tight, secondary || points ? note : 0) + below(tight, descriptionBlock)
   return Math.max(target, 2 * rowPadding + Math.max(kind === 'leaderTile' ? smallTile : 0, text))
 }
 
-export function buildMenuLayout(sections: readonly MenuSection[], { fontScale, mode }: MenuLook): MenuLayout {
+export function buildMenuLayout(sections: readonly MenuSection[], { mode, ...room }: MenuLook): MenuLayout {
   const layout: MenuLayout = { lengths: [], offsets: [], sectionStarts: [], total: 0 }
   const append = (length: number) => {
     layout.offsets.push(layout.total)
@@ -108,8 +146,8 @@ export function buildMenuLayout(sections: readonly MenuSection[], { fontScale, m
   }
   for (const { items, media } of sections) {
     layout.sectionStarts.push(layout.lengths.length)
-    append(sectionHeaderHeight(fontScale))
-    for (const item of items) append(rowHeight(item, rowKind(mode, media), fontScale))
+    append(sectionHeaderHeight(room.fontScale))
+    for (const item of items) append(rowHeight(item, rowKind(mode, media), room))
     append(0)
   }
   return layout
@@ -123,12 +161,13 @@ export const cellLayout = ({ lengths, offsets, total }: MenuLayout, headerHeight
 
 type RowContext = MenuLook & { cart: ReadonlyMap<string, number> }
 
-export function menuRowProps(item: MenuItem, section: MenuSection, { mode, fontScale, cart }: RowContext) {
+export function menuRowProps(item: MenuItem, section: MenuSection, { mode, cart, ...room }: RowContext) {
   const kind = rowKind(mode, section.media)
   return {
     item,
     kind,
-    height: rowHeight(item, kind, fontScale),
+    height: rowHeight(item, kind, room),
+    ...rowBreaks(item, kind, room),
     tone: monogramTone(section.key),
     quantity: cart.get(item.id) ?? 0,
   }

@@ -12,7 +12,7 @@ export function filterMenuItems(items: readonly MenuItem[], query: string): read
   })
 }
 
-/** A section keeps its place and its kind of rows, whatever is left of it. */
+/** A filtered section keeps its index and its kind of rows. */
 export function filterMenuSections(sections: readonly MenuSection[], query: string): readonly MenuSection[] {
   if (query.trim() === '') return sections
   return sections

@@ -1,9 +1,9 @@
 export type MenuSpy = ReturnType<typeof createMenuSpy>
 
 /**
- * Knows which section stands at the top of a menu. It lives outside the screen's state: during a fling only
- * the category bar, which listens, is drawn again. A jump holds its section until the guest takes the list
- * back, so that the bar neither flickers on the way nor falls back where the list ends too early.
+ * Tracks which section is at the top of a menu. It is kept outside React state, so that during a fling only the
+ * category bar renders. A jump holds its section until the guest scrolls again, so that the bar neither flickers
+ * on the way nor falls back when the list is too short to bring that section to the top.
  */
 export function createMenuSpy(first: string | null) {
   let active = first
@@ -35,7 +35,7 @@ export function createMenuSpy(first: string | null) {
       held = key
       publish(key)
     },
-    /** The guest has taken the list back. */
+    /** The guest scrolls again, which ends a jump's hold. */
     release: () => {
       if (held === null) return
       held = null

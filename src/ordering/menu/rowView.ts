@@ -7,6 +7,8 @@ export type RowView = {
   item: MenuItem
   height: number
   tone: MonogramTone
+  pointsBelow: boolean
+  secondNameBelow: boolean
   inCart: boolean
   name: string
   secondName: string | null

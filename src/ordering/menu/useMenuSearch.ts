@@ -34,7 +34,7 @@ export function useMenuSearch() {
     /** The bar shows the field in place of the categories. */
     open,
     text,
-    /** What the list is filtered by; it follows the text after a pause in typing. */
+    /** The debounced text by which the list is filtered. */
     query,
     setText,
     openSearch: () => setOpen(true),

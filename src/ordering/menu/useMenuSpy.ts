@@ -11,7 +11,7 @@ import { createMenuSpy } from './menuSpy'
 
 type CellReport = { viewableItems: Parameters<typeof firstViewableKey>[0] }
 
-/** Ties a menu's list to the bar that shows where in the menu the guest is. */
+/** Connects the menu's list to the category bar (a scroll spy). */
 export function useMenuSpy(
   list: RefObject<Pick<SectionList, 'scrollToLocation'> | null>,
   sections: readonly MenuSection[],
@@ -20,7 +20,7 @@ export function useMenuSpy(
   const { reduceMotion } = useTheme()
   const viewportHeight = useRef(0)
 
-  // Made once: the list refuses another listener for its cells later on.
+  // Made once: the list throws when `onViewableItemsChanged` changes.
   const [{ spy, onViewableItemsChanged }] = useState(() => {
     const spy = createMenuSpy(sections[0]?.key ?? null)
     return {
@@ -36,7 +36,9 @@ export function useMenuSpy(
       viewportHeight.current = nativeEvent.layout.height
     },
     onSettled: (place: RestingPlace) => {
-      if (atListEnd(place.offset, place.viewportHeight, place.contentHeight)) {
+      // A tall header fills a low screen, and then the list reports no section at all.
+      if (place.offset <= 0) spy.seen(sections[0]?.key ?? null)
+      else if (atListEnd(place.offset, place.viewportHeight, place.contentHeight)) {
         spy.reachEnd(sections.at(-1)?.key ?? null)
       }
     },

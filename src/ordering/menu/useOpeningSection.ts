@@ -10,7 +10,7 @@ type Menu = {
   estimatedTop: number
 }
 
-/** Opens a menu at one of its sections, and puts that right once the room above the menu is known. */
+/** Opens a menu at one of its sections, and corrects the scroll offset once the header is measured. */
 export function useOpeningSection(list: RefObject<Pick<SectionList, 'scrollToLocation'> | null>, menu: Menu) {
   const { measuredTop, estimatedTop } = menu
   const [sectionIndex] = useState(() => Math.min(Math.max(0, menu.wanted || 0), menu.sectionCount - 1))
@@ -27,7 +27,7 @@ export function useOpeningSection(list: RefObject<Pick<SectionList, 'scrollToLoc
   useEffect(() => correct(measuredTop), [measuredTop])
 
   return {
-    /** Given up once there: in browsers the list draws no rows above its first one while it has one. */
+    /** Cleared after opening: in a browser the list renders no rows above its `initialScrollIndex`. */
     startsAt: opened ? undefined : sectionIndex,
     markOpened: () => setOpened(true),
     /** The guest scrolls; from now on nothing moves the list. */

@@ -25,7 +25,9 @@ export function CommentRow({ readOnly, ...like }: LikeProps & { readOnly: boolea
   if (!fromCafe && isMine) {
     return (
       <View style={[styles.bubble, styles.own, { backgroundColor: colors.goldSoft }]}>
-        <Text variant="small">{body}</Text>
+        <Text prose variant="small">
+          {body}
+        </Text>
         {time}
       </View>
     )
@@ -40,7 +42,9 @@ export function CommentRow({ readOnly, ...like }: LikeProps & { readOnly: boolea
           <Text variant="smallStrong">{t(fromCafe ? 'cafe.cafeTeam' : 'cafe.customer')}</Text>
           {time}
         </View>
-        <Text variant="small">{body}</Text>
+        <Text prose variant="small">
+          {body}
+        </Text>
         {fromCafe && !readOnly ? (
           <LikeButton {...like} />
         ) : (

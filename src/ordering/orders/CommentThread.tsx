@@ -12,7 +12,7 @@ import { containsBlockedChatWord } from './blockedWords'
 import { CommentRow } from './CommentRow'
 
 export type DiscussionActions = {
-  /** Something about the table's orders is being sent. */
+  /** A cancellation, comment or like is being sent. */
   busy: boolean
   /** Tells whether the café took the comment. */
   onComment: (orderId: string, text: string) => Promise<boolean>
@@ -37,7 +37,7 @@ export function CommentThread({ orderId, comments, readOnly, busy, onComment, on
           onToggleLike={onToggleLike}
         />
       ))}
-      {/* Nobody is asked to start a conversation that is closed. */}
+      {/* A closed discussion shows no invitation to write. */}
       {comments.length === 0 && !readOnly && (
         <Surface tone="soft" padding={10} radius={radii.lg}>
           <Text variant="small" tone="subtle">

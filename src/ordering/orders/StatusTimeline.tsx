@@ -7,7 +7,6 @@ import { palettes } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { ORDER_STATUS_LABEL, orderTimeline, type StatusStep, type StepState } from '../orderStatus'
 
-/** How far an order has come on its way to the table. */
 export function StatusTimeline({ status }: { status: OrderStatus }) {
   const { colors } = useTheme()
   const steps = orderTimeline(status)
@@ -86,6 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   core: { width: 10, height: 10, borderRadius: 5 },
-  // Gold is bright by night too.
+  // Dark in both themes, since the gold behind it is bright in both.
   mark: { color: palettes.light.foreground },
 })

@@ -15,7 +15,7 @@ const recordSchema = z.object({
     .transform(id => id || null),
 })
 
-/** Who this phone is to the cafés, with or without an account. */
+/** Identifies this phone to the cafés, with or without an account. */
 type DinerToken = z.infer<typeof recordSchema>
 
 export const parseDinerToken = (text: string | null) => parseStoredJson(text, recordSchema)

@@ -1,4 +1,6 @@
+import { createStore } from 'zustand/vanilla'
 import type { CartLine } from '../cart/cart'
+import type { OrderResult, Unconfirmed } from './placeGuestOrder'
 
 /** The same for two carts that would bring the same things to the table. */
 export const orderContent = (lines: readonly CartLine[], note: string) =>
@@ -7,17 +9,53 @@ export const orderContent = (lines: readonly CartLine[], note: string) =>
     note.trim(),
   ])
 
-/** Gives a cart one key for as long as it has not been placed: by that key the café knows an order sent twice. */
-export function createOrderAttempts(newKey: () => string) {
-  let attempt: { content: string; clientKey: string } | null = null
-  return {
-    keyFor(lines: readonly CartLine[], note: string) {
-      const content = orderContent(lines, note)
-      if (attempt?.content !== content) attempt = { content, clientKey: newKey() }
+export type OrderAttempt = {
+  content: string
+  /** By this key the café knows an order that is sent twice. */
+  clientKey: string
+  /** The café may hold the order: it is under way, unconfirmed or placed. */
+  mayBePlaced: boolean
+  /** Set by a lost answer, and kept until the café itself answers a resend. */
+  unconfirmed: Unconfirmed | null
+}
+
+type OrderAttempts = {
+  attempt: OrderAttempt | null
+  /** Starts sending a cart. The same content gets the same key until the attempt ends. */
+  keyFor: (lines: readonly CartLine[], note: string) => string
+  settle: (clientKey: string, result: OrderResult) => void
+  /** What is ordered from now on is a new order, even with the same content. */
+  end: () => void
+}
+
+/** The attempt, as long as the cart and the note are what it sent. */
+export const attemptOf = (attempt: OrderAttempt | null, lines: readonly CartLine[], note: string) =>
+  attempt?.content === orderContent(lines, note) ? attempt : null
+
+/** Remembers the last cart that was sent from a table's screen, and what is known of its outcome. */
+export const createOrderAttempts = (newKey: () => string) =>
+  createStore<OrderAttempts>()((set, get) => ({
+    attempt: null,
+    keyFor(lines, note) {
+      const attempt = attemptOf(get().attempt, lines, note) ?? {
+        content: orderContent(lines, note),
+        clientKey: newKey(),
+        unconfirmed: null,
+      }
+      set({ attempt: { ...attempt, mayBePlaced: true } })
       return attempt.clientKey
     },
-    placed(clientKey: string) {
-      if (attempt?.clientKey === clientKey) attempt = null
+    settle(clientKey, result) {
+      const { attempt } = get()
+      if (attempt?.clientKey !== clientKey) return
+      const unconfirmed = stillUnconfirmed(attempt, result)
+      set({ attempt: { ...attempt, unconfirmed, mayBePlaced: result.ok || unconfirmed !== null } })
     },
-  }
+    end: () => set({ attempt: null }),
+  }))
+
+function stillUnconfirmed(attempt: OrderAttempt, result: OrderResult): Unconfirmed | null {
+  if (result.ok || result.byCafe) return null
+  // A resend that never reached the café says nothing about the request before it.
+  return result.reason === 'unconfirmed' ? result : attempt.unconfirmed
 }

@@ -19,7 +19,7 @@ export type OrderSender = {
   presence: { located: boolean; fresh: () => Promise<LocateOutcome> }
 }
 
-/** Sends the carts of one table's screen, and brings up to date whatever an order changes. */
+/** Places the orders of one table's screen, and invalidates the queries that an order changes. */
 export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: OrderSender) {
   const [attempts] = useState(() => createOrderAttempts(() => crypto.randomUUID()))
   const { attempt, keyFor, settle, end: endAttempt } = useStore(attempts)

@@ -36,13 +36,13 @@ const absences = {
   not_at_cafe: 'outside',
 } as const
 
-/** For a phone that did not find itself. */
+/** For a failed location lookup. */
 export const presenceFromFailure = (reason: LocateFailure): Presence => ({ kind: absences[reason] })
 
 /** For an order that the server turned down. */
 export const presenceFromRefusal = (refusal: PresenceFailure): Presence => ({ kind: absences[refusal] })
 
-/** A place as the procedures take it. */
+/** A location as the procedures' arguments. */
 export const fixArguments = (fix: Fix | null) => ({
   p_latitude: fix?.latitude ?? null,
   p_longitude: fix?.longitude ?? null,

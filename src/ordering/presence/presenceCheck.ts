@@ -53,7 +53,7 @@ export async function runPresence(
 ): Promise<PresenceResult> {
   if (located === false) return openToAll
   if (located === null) {
-    // Nobody is asked for a location that the café has no use for.
+    // Checks without a location first, so that a café that needs none causes no permission prompt.
     const first = await operations.check(null)
     if (first === 'failed') return { presence: { kind: 'failed' }, located }
     if (needsNoPlace(first)) return openToAll
@@ -68,13 +68,13 @@ export async function runPresence(
 
 type PresenceCheck = PresenceResult & {
   run: (interactive: boolean) => Promise<void>
-  /** Shows what the sending of an order found out. */
+  /** Takes over the presence from a refused order. */
   apply: (presence: Presence) => void
-  /** A location for an order, taken without a question to the guest. */
+  /** A location for an order, taken without a permission prompt. */
   fresh: () => Promise<LocateOutcome>
 }
 
-/** The presence of a guest at one table. Runs may overlap: what was begun or applied last counts. */
+/** The presence of a guest at one table. Checks may overlap: the one started or applied last wins. */
 export function createPresenceCheck(operations: PresenceOperations) {
   let latest = 0
   return createStore<PresenceCheck>()((set, get) => ({

@@ -16,7 +16,7 @@ export const isFreshFix = (timestamp: number, now: number) =>
 const fixOf = ({ latitude, longitude, accuracy }: Sighting): Fix | null =>
   accuracy !== null && Number.isFinite(accuracy) ? { latitude, longitude, accuracy } : null
 
-/** Where the phone is just now, or null when it can't tell in time. */
+/** The phone's present location, or null on a failure or timeout. */
 export async function takeFix(
   { lastSighting, exactSighting }: Positions,
   mayAsk: boolean,

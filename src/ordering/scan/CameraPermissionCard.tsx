@@ -7,12 +7,12 @@ import { EmptyState } from '@/ui/shell/EmptyState'
 import { useTheme } from '@/ui/theme/theme'
 
 type Props = {
-  /** Null until the system has told. */
+  /** Null until the permission is known. */
   permission: CameraPermission | null
   onAsk: () => void
 }
 
-/** Stands in the viewfinder's place while the camera may not be used. */
+/** Shown in place of the viewfinder without the camera permission. */
 export function CameraPermissionCard({ permission, onAsk }: Props) {
   const { colors } = useTheme()
   return (

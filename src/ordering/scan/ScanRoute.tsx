@@ -4,7 +4,7 @@ import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
 import { TableScanner } from './TableScanner'
 
-/** In the scanner's place, so that Back does not lead to the camera again. */
+/** Replaces the scanner, so that Back does not lead to the camera again. */
 const openTable = (token: string) => router.replace({ pathname: '/order/[token]', params: { token } })
 
 export const ScanRoute = () => (

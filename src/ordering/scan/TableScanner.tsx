@@ -8,13 +8,13 @@ import { Viewfinder } from './Viewfinder'
 
 const SCAN_REARM_MS = 2_000
 
-/** Looks for the code on a café's table, and tells the first that it finds. */
+/** Scans QR codes, and reports the first table token that it finds. */
 export function TableScanner({ onToken }: { onToken: (token: string) => void }) {
   const { permission, ask } = useCameraPermission()
   const [torch, setTorch] = useState(false)
   const [paused, setPaused] = useState(false)
   const [wrongCode, setWrongCode] = useState(false)
-  // The camera goes on delivering until the pause has reached it.
+  // The camera reports a few more scans before it pauses.
   const locked = useRef(false)
   const rearm = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(rearm.current), [])

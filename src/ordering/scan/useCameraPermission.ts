@@ -6,7 +6,7 @@ const refused: CameraPermission = { granted: false, canAskAgain: false }
 const read = () => readCameraPermission().catch(() => refused)
 const ask = () => askForCamera().catch(() => refused)
 
-/** Asks once without a tap, and looks again whenever the guest may have been in the system's settings. */
+/** Requests the camera permission once, and reads it again on each return to the foreground. */
 export function useCameraPermission() {
   const [permission, setPermission] = useState<CameraPermission | null>(null)
 

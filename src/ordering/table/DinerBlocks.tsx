@@ -20,7 +20,7 @@ type AtCafe = {
   fidelity: boolean
 }
 
-/** In whose name the order goes, or why it might go in somebody's. */
+/** The signed-in player and their points, or an invitation to sign in. */
 export function Diner({ diner, ...cafe }: AtCafe & { diner: DinerState }) {
   if (diner.kind === 'staff') return null
   if (diner.kind === 'guest') return <PointsSignInCard onSignIn={diner.onSignIn} {...cafe} />
@@ -76,7 +76,7 @@ export const PointsSignInCard = ({ onSignIn, cafeName, fidelity }: AtCafe & { on
   </Surface>
 )
 
-/** Something to do until the waiter comes. */
+/** Offers a game while an order is under way. */
 export function PlayCard({ onPlay }: { onPlay: () => void }) {
   const { colors } = useTheme()
   return (

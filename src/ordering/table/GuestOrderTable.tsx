@@ -21,7 +21,7 @@ import { TableView } from './TableView'
 import { useCheckout } from './useCheckout'
 import { useDiner } from './useDiner'
 
-/** Brings a café's table to life. It serves one table for as long as it is shown. */
+/** The screen of one café table: connects its menu, orders, presence check and checkout. */
 export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guestMenu: GuestMenu }) {
   const { cafe, table, menu } = guestMenu
   const [greeting, setGreeting] = useState(true)
@@ -38,8 +38,8 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
   const { data: orders = [], isError: ordersFailed } = useGuestOrders(qrToken, guestToken, live)
   const actions = useGuestOrderActions({ qrToken, guestToken })
   const presence = useOrderPresence(qrToken)
-  const seat = { qrToken, guestToken, playerId, presence }
-  const checkout = useCheckout({ menu, seat, diner, onAbsent: presence.apply })
+  const sender = { qrToken, guestToken, playerId, presence }
+  const checkout = useCheckout({ menu, sender, diner, onAbsent: presence.apply })
 
   const play = () =>
     router.dismissTo({ pathname: '/home', params: { cafeId: cafe.id, cafeTableId: table.id } })
@@ -78,7 +78,8 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
       <OrderSheets
         sheet={checkout.sheet}
         onSheet={checkout.showSheet}
-        summary={{ ...checkout.summary, isAddition: orders.some(canJoinOrder) }}
+        summary={checkout.summary}
+        sending={{ ...checkout.sending, isAddition: orders.some(canJoinOrder) }}
         onPlay={play}
         cancelling={cancelling}
         onCancelClose={() => setCancelling(null)}

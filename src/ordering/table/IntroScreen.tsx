@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
@@ -11,6 +10,7 @@ import { cardShadow } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { formatTableLabel } from './tableLabel'
@@ -77,7 +77,7 @@ export function IntroScreen({
           {cafe.name}
         </Text>
         {cafe.tagline ? (
-          <Text variant="bodyMedium" tone="subtle" align="center" style={styles.tagline}>
+          <Text prose variant="bodyMedium" tone="subtle" align="center" style={styles.tagline}>
             {cafe.tagline}
           </Text>
         ) : null}
@@ -91,7 +91,7 @@ export function IntroScreen({
   )
 }
 
-/** Who listens to the screen needs longer than a glance, and goes on by themselves. */
+/** With a screen reader on, the intro waits for a tap. */
 function useAutoDismiss(afterMs: number | null, onDismiss: () => void) {
   const dismiss = useEffectEvent(onDismiss)
   useEffect(() => {

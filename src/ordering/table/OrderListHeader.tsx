@@ -23,7 +23,7 @@ export type OrderListHeaderProps = OrderActions & {
   fidelity: boolean
 }
 
-/** All that stands above a table's menu. */
+/** The header of a table's menu list: its orders and the diner. */
 export function OrderListHeader(props: OrderListHeaderProps) {
   const { orders, ordersFailed, onRetryOrders, onPlay, diner, cafeName, fidelity, ...actions } = props
   return (

@@ -12,7 +12,7 @@ import { GuestOrderTable } from './GuestOrderTable'
 
 export function OrderRoute() {
   const token = readTableTokenParam(useLocalSearchParams<{ token?: string }>().token)
-  // Another table is another cart, another greeting and another check of where the guest is.
+  // The key resets the cart, the intro and the presence check for another table.
   return <GuestOrderScreen key={token} qrToken={token} />
 }
 

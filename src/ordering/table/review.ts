@@ -2,7 +2,7 @@ import type { MenuItem } from '@/cafes/menuItem'
 import { t } from '@/messages'
 import type { CartLine } from '../cart/cart'
 import type { ReviewLine } from '../cart/ReviewLines'
-import type { OrderResult } from '../placing/placeGuestOrder'
+import type { OrderResult, Unconfirmed } from '../placing/placeGuestOrder'
 import type { DinerState } from './diner'
 
 export const reviewLines = (lines: readonly CartLine[], menu: readonly MenuItem[]): ReviewLine[] =>
@@ -20,9 +20,13 @@ export function reviewPoints(diner: DinerState, pointsCost: number, onToggle: (i
 }
 
 /** What the review says of the last sending. An order that can't safely be sent again is told in a toast. */
-export function reviewFailure(result: OrderResult | undefined, faulted: boolean) {
+export function reviewFailure(
+  result: OrderResult | undefined,
+  faulted: boolean,
+  unconfirmed?: Unconfirmed | null,
+) {
+  if (unconfirmed?.resendable) return { failure: unconfirmed.message, resend: true }
   if (faulted) return { failure: t('cafe.orderFailed'), resend: false }
-  if (!result || result.ok) return { failure: null, resend: false }
-  if (result.reason !== 'unconfirmed') return { failure: result.message, resend: false }
-  return { failure: result.resendable ? result.message : null, resend: result.resendable }
+  const refused = result && !result.ok && result.reason !== 'unconfirmed'
+  return { failure: refused ? result.message : null, resend: false }
 }

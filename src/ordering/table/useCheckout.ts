@@ -1,10 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { MenuItem } from '@/cafes/menuItem'
 import { haptic } from '@/ui/feedback/haptic'
 import { toast } from '@/ui/feedback/toast'
 import { type NamedCartChange, useGuestCart } from '../cart/useGuestCart'
 import { cartChangeMessage } from '../menu/menuLabels'
-import { type Seat, usePlaceOrder } from '../placing/usePlaceOrder'
+import { attemptOf } from '../placing/orderAttempts'
+import { type OrderSender, usePlaceOrder } from '../placing/usePlaceOrder'
 import type { Presence } from '../presence/presence'
 import type { DinerState } from './diner'
 import type { OrderSheet } from './OrderSheets'
@@ -12,7 +13,7 @@ import { reviewFailure, reviewLines, reviewPoints } from './review'
 
 type Table = {
   menu: readonly MenuItem[]
-  seat: Seat
+  sender: OrderSender
   diner: DinerState
   /** An order was turned down for where the guest is. */
   onAbsent: (presence: Presence) => void
@@ -21,25 +22,36 @@ type Table = {
 const announceCartChanges = (changes: NamedCartChange[]) =>
   toast.info(changes.map(cartChangeMessage).join(' '))
 
-/** The way of an order from the first plus in the menu, through the review, to the café. */
-export function useCheckout({ menu, seat, diner, onAbsent }: Table) {
-  const cart = useGuestCart(menu, { onChange: announceCartChanges })
-  const { place, placeOrder } = usePlaceOrder(seat)
+/** The cart, its review and the sending of the order. */
+export function useCheckout({ menu, sender, diner, onAbsent }: Table) {
+  const { place, placeOrder, attempt, endAttempt } = usePlaceOrder(sender)
+  const { isPending: pending, reset: forgetResult } = place
   const [sheet, setSheet] = useState<OrderSheet>('closed')
   const [note, setNote] = useState('')
+  const { adjust, toggleRedeem, clear, ...cart } = useGuestCart(menu, {
+    onChange: announceCartChanges,
+    // The guest's own order may be what used up the stock, and a cart cut to that would go out as a second order.
+    isFrozen: lines => attemptOf(attempt, lines, note)?.mayBePlaced ?? false,
+  })
+  const cartAttempt = attemptOf(attempt, cart.lines, note)
+
+  const empty = cart.count === 0
+  useEffect(() => {
+    if (empty) endAttempt()
+  }, [empty, endAttempt])
 
   /** An order on its way stays as it is: changed, it could be sent once more under a new key. */
   function edit(change: () => void) {
-    if (place.isPending) return
-    place.reset()
+    if (pending) return
+    forgetResult()
     change()
   }
 
   async function submit() {
-    if (cart.count === 0 || !seat.guestToken) return
+    if (empty || !sender.guestToken) return
     const result = await placeOrder(cart.lines, note).catch(() => null)
     if (result?.ok) {
-      cart.clear()
+      clear()
       setNote('')
       return setSheet('sent')
     }
@@ -53,21 +65,22 @@ export function useCheckout({ menu, seat, diner, onAbsent }: Table) {
 
   return {
     cart,
-    step: (item: MenuItem, by: number) => edit(() => cart.adjust(item, by)),
+    step: (item: MenuItem, by: number) => edit(() => adjust(item, by)),
     sheet,
-    // The review stays until the café has answered, or a refusal would go unseen.
-    showSheet: (next: OrderSheet) => {
-      if (!place.isPending) setSheet(next)
-    },
+    showSheet: setSheet,
     summary: {
-      lines: reviewLines(cart.lines, menu),
+      lines: reviewLines(cart.lines, cart.menu),
       total: cart.total,
       pointsCost: cart.pointsCost,
-      ...reviewPoints(diner, cart.pointsCost, id => edit(() => cart.toggleRedeem(id))),
+      ...reviewPoints(diner, cart.pointsCost, id => edit(() => toggleRedeem(id))),
+      mayBePaid: cartAttempt?.mayBePlaced,
       description: note,
       onDescriptionChange: (text: string) => edit(() => setNote(text)),
-      ...reviewFailure(place.data, place.isError),
-      pending: place.isPending,
+    },
+    sending: {
+      empty,
+      ...reviewFailure(place.data, place.isError, cartAttempt?.unconfirmed),
+      pending,
       onSubmit: () => void submit(),
     },
   }

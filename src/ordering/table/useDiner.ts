@@ -5,7 +5,6 @@ import { useAuth } from '@/core/auth'
 import { goToSignIn } from '@/core/returnPath'
 import type { DinerState } from './diner'
 
-/** Who holds the phone at this table. */
 export function useDiner(qrToken: string, cafeId: string): DinerState {
   const { status, user } = useAuth()
   const { data: profile, isPending } = useMyProfile()

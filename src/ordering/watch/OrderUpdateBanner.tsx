@@ -21,7 +21,7 @@ const looks = {
   success: { role: 'success', icon: 'checkCircle' },
 } as const
 
-/** A word from the counter, which leads back to the table. */
+/** Tells of an order's new status. A tap opens the table. */
 export function OrderUpdateBanner({ update: { status }, onOpen, onDismiss }: Props) {
   const { colors, reduceMotion } = useTheme()
   const { role, icon } = looks[announcementTone(status)]

@@ -1,14 +1,16 @@
 import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react'
 import { useLeaseHeld } from '@/account/leaseHeld'
+import { useAuth } from '@/core/auth'
 import { useActiveVisitStore } from '../activeVisit'
 
 const OrderWatcher = lazy(async () => ({ default: (await import('./OrderWatcher')).OrderWatcher }))
 
-/** Tells a guest on any screen how their order is doing. Who has ordered nothing never loads the watcher. */
+/** Shows order updates on every screen. The watcher is loaded lazily, after the first order. */
 export function OrderWatchProvider({ children }: { children: ReactNode }) {
   const held = useLeaseHeld()
+  const { user } = useAuth()
   const visiting = useActiveVisitStore(store => store.visit !== null)
-  // The watcher outlasts the visit, and so does its last banner.
+  // The watcher stays mounted after the visit ends, so that its last banner can finish.
   const [hasVisited, setHasVisited] = useState(false)
   if (visiting && !hasVisited) setHasVisited(true)
 
@@ -17,7 +19,8 @@ export function OrderWatchProvider({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      <Suspense fallback={null}>{held && hasVisited && <OrderWatcher />}</Suspense>
+      {/* The key takes a player's banner away when they log out. */}
+      <Suspense fallback={null}>{held && hasVisited && <OrderWatcher key={user?.id} />}</Suspense>
     </>
   )
 }

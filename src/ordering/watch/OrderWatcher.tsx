@@ -33,7 +33,7 @@ export function OrderWatcher() {
     else router.push(table)
   }
 
-  // The layer stays when the banner goes, so that the banner can leave in its own time.
+  // The layer stays mounted, so that the banner's exit animation can run.
   return (
     <View style={[styles.layer, { top: top + 8 }]}>
       {update && !atTable && (
@@ -62,7 +62,7 @@ function useFollowedOrders() {
   )
   const orders = visit && data ? followedOrders(data, visit) : []
 
-  // A list from before the visit began knows nothing of its orders, and proves nothing.
+  // A list cached before the visit began lacks its orders, and must not end it.
   const upToDate = visit !== null && !isFetching && dataUpdatedAt >= visit.startedAt
   useEffect(() => {
     if (upToDate && data && isVisitSpent(followedOrders(data, visit))) {

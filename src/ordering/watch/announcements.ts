@@ -4,7 +4,7 @@ import type { OrderStatus, TableOrder } from '@/cafes/tableOrder'
 export type OrderAnnouncement = Pick<TableOrder, 'id' | 'status'>
 export type AnnouncementTone = 'warning' | 'info' | 'success'
 
-/** What a guest should hear first. Of an order that is new again they need not hear at all. */
+/** Of several changes the highest is announced. A return to "pending" never is. */
 const ANNOUNCEMENT_PRIORITY: Record<OrderStatus, number> = {
   ready: 5,
   info_requested: 4,
@@ -35,6 +35,6 @@ export function announcementTone(status: OrderStatus): AnnouncementTone {
   return status === 'info_requested' ? 'info' : 'success'
 }
 
-/** Good news passes; what the guest must act on stays longer. */
+/** A banner that the guest must act on stays longer. */
 export const announcementDurationMs = (status: OrderStatus) =>
   announcementTone(status) === 'success' ? 8_000 : 20_000

@@ -20,7 +20,7 @@ type Reading = {
 
 type OrderUpdates = { update: OrderUpdate | null; see: (reading: Reading) => void; dismiss: () => void }
 
-/** Turns readings of the followed orders into the one update that is shown, for as long as it lasts. */
+/** Turns each fetched list of followed orders into at most one banner, and times it out. */
 export function createOrderUpdates(nudge: (tone: AnnouncementTone) => void) {
   let seen = { qrToken: null as string | null, statuses: new Map<string, OrderStatus>() }
   let expiry: ReturnType<typeof setTimeout> | undefined

@@ -1,4 +1,7 @@
-type Navigator = { routes: readonly { name: string; params?: object; state?: Navigator }[] }
+import type { RouteParam } from '@/core/routeParam'
+import { readTableTokenParam } from '../tableToken'
+
+type Navigator = { routes: readonly { name: string; params?: { token?: RouteParam }; state?: Navigator }[] }
 
 export const isTablePath = (path: string, qrToken: string | null) =>
   qrToken !== null && path.toLowerCase().startsWith(`/order/${qrToken.toLowerCase()}`)
@@ -7,6 +10,6 @@ export const isTablePath = (path: string, qrToken: string | null) =>
 export const holdsTableScreen = (navigator: Navigator | undefined, qrToken: string): boolean =>
   navigator?.routes.some(
     ({ name, params = {}, state }) =>
-      (name === 'order/[token]' && 'token' in params && params.token === qrToken) ||
+      (name === 'order/[token]' && readTableTokenParam(params.token) === qrToken) ||
       holdsTableScreen(state, qrToken),
   ) ?? false

@@ -18,6 +18,8 @@ import type { ReactionCardModel } from './reactionCards'
 
 const PADDING = 10
 const BORDER = 1
+/** Keeps the character below the "Animated" badge. */
+const CHARACTER_TOP = 24
 
 type Props = {
   card: ReactionCardModel
@@ -77,7 +79,13 @@ function Display({ card, width, art, sound, onPlay }: Omit<Props, 'onPress'>) {
     >
       <RadialGlow at={[0.5, 0.7]} color={card.color} opacity={name === 'dark' ? 0.8 : 0.45} stop={0.7} />
       <View style={styles.character}>
-        <ReactionArt key={replays} name={card.key} size={art} animate playing={live} />
+        <ReactionArt
+          key={replays}
+          name={card.key}
+          size={Math.min(art, height - CHARACTER_TOP)}
+          animate
+          playing={live}
+        />
       </View>
       <View style={[styles.animated, { backgroundColor: colors.card, borderColor: colors.line }]}>
         <Text variant="caption" tone="subtle" style={styles.tag}>
@@ -138,7 +146,7 @@ const styles = StyleSheet.create({
   price: { fontSize: 18 },
   tiny: { fontSize: 10 },
   display: { alignItems: 'center', justifyContent: 'center', borderRadius: radii.xl, overflow: 'hidden' },
-  character: { marginTop: 24 },
+  character: { marginTop: CHARACTER_TOP },
   animated: {
     position: 'absolute',
     top: 6,

@@ -15,8 +15,9 @@ test.each<[string, Partial<Shopper>, string]>([
   ['exactly the price is enough', {}, '(owned) unlock unlock'],
   ['a point short', { balance: 4999 }, '(owned) (short) (short)'],
   ['one unlock at a time', { pending: 'yala' }, '(owned) (unlocking) (unlock)'],
+  ['the new balance comes before the answer', { pending: 'yala', balance: 0 }, '(owned) (unlocking) (short)'],
   ['the balance is on its way', { balance: null }, '(owned) (unlock) (unlock)'],
-  ['the collection is on its way', { owned: undefined }, '(unlock) (unlock) (unlock)'],
+  ['the collection is on its way', { owned: undefined, balance: 0 }, '(unlock) (unlock) (unlock)'],
   ['what is cached could not be confirmed', { unavailable: true }, '(owned) (unlock) (unlock)'],
   ['a guest can always sign in', { signedIn: false, unavailable: true }, 'signIn signIn signIn'],
 ])('%s', (_, changes, buttons) => {

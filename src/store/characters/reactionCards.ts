@@ -56,8 +56,9 @@ export function reactionCards(shopper: Shopper) {
 function cardAction(shopper: Shopper, key: PremiumReactionKey, price: number): CardAction {
   if (!shopper.signedIn) return 'signIn'
   if (shopper.owned?.includes(key)) return 'owned'
-  if (shopper.balance !== null && shopper.balance < price) return 'short'
-  return shopper.pending === key ? 'unlocking' : 'unlock'
+  if (shopper.pending === key) return 'unlocking'
+  // Until the collection is read, this may be a character that the player owns.
+  return shopper.owned && shopper.balance !== null && shopper.balance < price ? 'short' : 'unlock'
 }
 
 /** How the last unlock ended; "none" also while one is under way. */

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
+import { queryClient } from '@/core/queryClient'
 import type { PremiumReactionKey } from '@/reactions/catalogue'
 import { purchaseRefusal } from '@/reactions/refusals'
 import { haptic } from '@/ui/feedback/haptic'
@@ -20,9 +21,10 @@ const refused = (error: unknown): UnlockOutcome => ({ kind: 'refused', reason: p
 
 export function useReactionUnlock(): UnlockHandle {
   const { user } = useAuth()
+  // The user's id in the key resets the state, so the next player on this phone is not told of this unlock.
+  const mutationKey = ['reactions', 'purchase', user?.id ?? 'guest']
   const { status, error, variables, mutate } = useMutation({
-    // Another key starts afresh, so the next player on this phone is not told of this one's unlock.
-    mutationKey: ['reactions', 'purchase', user?.id ?? 'guest'],
+    mutationKey,
     mutationFn: (key: PremiumReactionKey) => purchaseReaction(user?.id, key),
     onSuccess: () => haptic('success'),
     // The shelf's own status line stands below the last card, out of sight from most of them.
@@ -33,6 +35,8 @@ export function useReactionUnlock(): UnlockHandle {
     outcome: status === 'error' ? refused(error) : { kind: status === 'success' ? 'added' : 'none' },
     pending: status === 'pending' ? variables : null,
     unlock: key => {
+      // Taps that queued up on a busy phone all arrive before the buttons are drawn as disabled.
+      if (queryClient.isMutating({ mutationKey })) return
       if (requireOnline(OFFLINE_MESSAGE)) mutate(key)
     },
   }

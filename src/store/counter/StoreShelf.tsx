@@ -17,7 +17,7 @@ const COLUMNS = 2
 
 const sections = storeShelf()
 
-/** The café counter: a price list, for as long as the till is closed. */
+/** The café counter: only a price list, since nothing can be bought here yet. */
 export function StoreShelf() {
   const { content, wide } = useStoreColumn()
   const gap = wide ? 20 : 12

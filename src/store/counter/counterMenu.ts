@@ -4,7 +4,7 @@ import { formatPoints } from '@/model/points/formatPoints'
 const MILLIMES_PER_DINAR = 1000
 const POINTS_PER_DINAR = 100
 
-/** What the counter will serve once the till opens, and the game points that come with each order. */
+/** The counter's items, and the game points that come with each. */
 const STORE_SECTIONS = [
   {
     id: 'coffee',

@@ -11,7 +11,7 @@ type Props = {
   stop: number
 }
 
-/** A pool of light over the whole of its parent, which clips it. */
+/** A radial gradient over the whole of its parent, which clips it. */
 export function RadialGlow({ at: [cx, cy], color, opacity, stop }: Props) {
   const id = useSvgId('glow')
   const across = Math.SQRT2 * Math.max(cx, 1 - cx)

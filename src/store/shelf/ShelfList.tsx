@@ -13,12 +13,12 @@ export type ShelfRow = {
 
 const StoreArtLive = createContext(true)
 
-/** Whether a drawing is in sight, and so may move. */
+/** Whether a drawing is on screen, and so may animate. */
 export const useStoreArtLive = () => use(StoreArtLive)
 
 const ANY_OF_THE_ROW = { itemVisiblePercentThreshold: 1 }
 
-/** A page of the store. Only the rows on screen, of the page and the tab in front, let their drawings move. */
+/** A page of the store. Only the rows on screen, of the page and the tab in front, animate. */
 export function ShelfList({ rows }: { rows: readonly ShelfRow[] }) {
   const { inset } = useStoreColumn()
   const focused = useIsFocused()

@@ -5,7 +5,7 @@ test.each([
   { window: 20, content: 0, inset: 16, wide: false },
   { window: 360, content: 328, inset: 16, wide: false },
   { window: 640, content: 608, inset: 16, wide: true },
-  { window: 1000, content: 896, inset: 52, wide: true },
+  { window: 1000, content: 720, inset: 140, wide: true },
 ])('a window $window wide has shelves of $content', ({ window, ...column }) => {
   expect(storeColumn(window)).toEqual(column)
 })

@@ -1,4 +1,5 @@
-const STORE_MAX_WIDTH = 896
+import { COLUMN_WIDTH } from '@/ui/theme/column'
+
 const STORE_WIDE_MIN = 640
 const GUTTER = 16
 
@@ -11,7 +12,7 @@ export type StoreColumn = {
 }
 
 export function storeColumn(windowWidth: number): StoreColumn {
-  const content = Math.min(Math.max(windowWidth - 2 * GUTTER, 0), STORE_MAX_WIDTH)
+  const content = Math.max(Math.min(windowWidth, COLUMN_WIDTH) - 2 * GUTTER, 0)
   const inset = Math.max(GUTTER, Math.floor((windowWidth - content) / 2))
   return { content, inset, wide: windowWidth >= STORE_WIDE_MIN }
 }

@@ -7,10 +7,10 @@ import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { isStreetMapPage, STREET_MAP_CREDIT_URL } from './mapLinks'
 
-/** A web view is the heaviest thing on a café's page: it waits until the page has slid in. */
+/** A web view is slow to mount, so it waits for the page's opening animation. */
 const OPENING_MS = 450
 
-/** A map to look at; a finger on it scrolls the page. One that can't be loaded leaves no trace. */
+/** A map that takes no touches, so that the page scrolls over it. Hidden when it fails to load. */
 export function StreetMapFrame({ src, title }: { src: string; title: string }) {
   const { colors } = useTheme()
   const [ready, setReady] = useState(false)

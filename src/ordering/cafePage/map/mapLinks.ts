@@ -33,7 +33,7 @@ export function openStreetMapEmbedUrl(pin: Pin): string | null {
 export const googleDirectionsLink = (pin: Pin) =>
   isOnEarth(pin) ? `${env.mapsUrl}/maps/dir/?api=1&destination=${pin.latitude},${pin.longitude}` : null
 
-/** The café's own entry, with its reviews, where it has one; else the spot on which it stands. */
+/** Links to the café's listing where it has one, else to its coordinates. */
 export function googleMapsLink(cafe: Pin & { name: string; googlePlaceId: string | null }): string | null {
   const { name, googlePlaceId, latitude, longitude } = cafe
   if (isGooglePlaceId(googlePlaceId)) return searchLink({ query: name, query_place_id: googlePlaceId })

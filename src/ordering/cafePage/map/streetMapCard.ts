@@ -20,7 +20,7 @@ type StreetMapCard = {
 
 export const hasCafeMapBlock = (cafe: MappedCafe) => isGooglePlaceId(cafe.googlePlaceId) || isOnEarth(cafe)
 
-/** Null for a café that no map can find. */
+/** Null for a café with no usable location. */
 export function streetMapCard(cafe: MappedCafe): StreetMapCard | null {
   if (!hasCafeMapBlock(cafe)) return null
   const links = {

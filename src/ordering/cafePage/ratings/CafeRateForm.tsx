@@ -5,7 +5,7 @@ import { RateForm } from './RateForm'
 import { RateSignInPrompt } from './RateSignInPrompt'
 import { useRateCafe } from './useRateCafe'
 
-/** The viewer's own say on a café. */
+/** The viewer's own rating of a café. */
 export function CafeRateForm({ cafe: { id, canRate, myRating } }: { cafe: PartnerCafeDetail }) {
   const { user } = useAuth()
   const { mutate, isPending } = useRateCafe(id)

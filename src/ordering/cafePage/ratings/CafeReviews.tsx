@@ -18,7 +18,7 @@ export const CafeReviews = ({ reviews }: Pick<PartnerCafeDetail, 'reviews'>) =>
         </View>
       </View>
       {body ? (
-        <Text variant="small" tone="subtle">
+        <Text prose variant="small" tone="subtle">
           {body}
         </Text>
       ) : null}

@@ -35,7 +35,7 @@ export function RatingHistogram({ ratings }: { ratings: Ratings }) {
 const styles = StyleSheet.create({
   blocks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   summary: { alignItems: 'center', gap: 4, minWidth: 96 },
-  bars: { flexGrow: 1, flexBasis: 160, gap: 4 },
+  bars: { flexGrow: 1, flexBasis: 120, gap: 4 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   digit: { width: 12 },
   track: { flex: 1, height: 10, borderRadius: 5, overflow: 'hidden' },

@@ -26,7 +26,7 @@ const drawings: Record<CounterItemId, ComponentType> = {
 type Props = {
   id: CounterItemId
   size: number
-  /** How far through its sway it begins, from 0 to 1, so that neighbours don't rock as one. */
+  /** Where its animation starts, from 0 to 1, so that neighbours don't move in step. */
   phase?: number
 }
 

@@ -3,7 +3,7 @@ import { useSvgId } from '@/table/scene/useSvgId'
 
 type ColorStop = readonly [offset: number, color: string, opacity?: number]
 
-/** Each runs across the shape that it fills, from left to right. */
+/** Gradients, each from left to right across the shape that it fills. */
 const materials = {
   ceramic: [
     [0, '#d7c3a6'],
@@ -42,7 +42,7 @@ const materials = {
 
 export type Material = keyof typeof materials
 
-/** A shape of some material. */
+/** A path filled with a material's gradient. */
 export function Made({ of, ...path }: PathProps & { of: Material }) {
   const id = useSvgId(of)
   const stops: ColorStop[] = materials[of]
@@ -60,7 +60,7 @@ export function Made({ of, ...path }: PathProps & { of: Material }) {
   )
 }
 
-/** A round thing of one colour. */
+/** A path of one colour, shaded to look round. */
 export const Rounded = ({ d, color }: { d: string; color: string }) => (
   <>
     <Path d={d} fill={color} />

@@ -4,7 +4,7 @@ import { STORE_MOTIONS, type StoreMotionKind } from './motions'
 
 const SLOT_MS = 1100
 
-/** Like parts take different slots, and so are at different points of their way from the first frame on. */
+/** Offsets the animation, so that parts of one kind don't move in step. */
 export type Slot = 0 | 1 | 2
 
 type Props = {
@@ -12,7 +12,7 @@ type Props = {
   slot?: Slot
   /** The point that the part turns and grows about. */
   origin?: readonly [number, number]
-  /** Its opacity in the still picture, where that of its kind won't do. */
+  /** Overrides its kind's opacity while the animation is off. */
   rest?: number
   children: ReactNode
 }

@@ -7,7 +7,7 @@ const SLOWING: EaseKind = [1 / 3, 2 / 3, 2 / 3, 1]
 
 type Fade = { brightestAt: number; peak: number }
 
-/** Unseen at both ends of its way, so that nobody sees it jump back. */
+/** Transparent at both ends of the animation, so that the loop's jump is not seen. */
 const rises = (duration: number, ease: EaseKind, { brightestAt, peak }: Fade, ...way: MotionStep[]) =>
   moves(duration, way, { ease, opacity: track([0, brightestAt, 1], 0, peak, 0) })
 
@@ -18,7 +18,7 @@ const goes = (kind: MotionStep['kind'], from: number, to: number) => step(kind, 
 const swings = (kind: MotionStep['kind'], from: number, to: number) =>
   step(kind, THERE_AND_BACK, from, to, from)
 
-/** What moves at the counter. `rest` is the part's opacity in the still picture. */
+/** The counter's animations. `rest` is the part's opacity while the animation is off. */
 export const STORE_MOTIONS = {
   steam: {
     rest: 0.45,
@@ -67,5 +67,5 @@ export const STORE_MOTIONS = {
 
 export type StoreMotionKind = keyof typeof STORE_MOTIONS
 
-/** The whole thing lifts and rocks a little, as on a waiter's hand. */
+/** The whole item lifts and rocks a little. */
 export const PRESENT = moves(2800, [swings('translateY', 0, -3), swings('rotate', -2, 2)])
