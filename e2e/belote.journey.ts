@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { dealt, inPlay, matchOf, say } from '@/games/belote/testPosition'
 import { journey, newPlayer } from './journey'
-import { answer, openTable, press, sees } from './onlineTable'
+import { answer, openTable, press, returnToFront, sees } from './onlineTable'
 
 const hands = [
   'h-V h-9 h-A h-10 h-R h-D h-8 h-7',
@@ -57,13 +57,7 @@ journey(
     await phone.route('**/rpc/read_player_belote', route => route.fulfill({ json: null }))
     table.runOut()
     table.playTurn()
-    // Coming back to the front reads the table again.
-    await phone.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-        document.dispatchEvent(new Event('visibilitychange'))
-      }
-    })
+    await returnToFront(phone)
     await sees(phone, 'Match winner')
     await answer(phone, 'Play again')
     await sees(phone, '1 of 4 seated')

@@ -1,10 +1,11 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { position } from '@/games/chkobba/testPosition'
 import { payoutForStake } from '@/model/points/economy'
+import { leaveRoom } from '../server/rooms'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
-import { answer, balanceOf, button, openTable, press, sees, STAKE } from './onlineTable'
+import { answer, balanceOf, button, openTable, press, returnToFront, sees, STAKE } from './onlineTable'
 
 type Tools = { standIn: StandIn; openPhone: (player: ReturnType<typeof newPlayer>) => Promise<Page> }
 
@@ -27,10 +28,12 @@ async function sitDown({ standIn, openPhone }: Tools, quick = false) {
 }
 
 journey(
-  'strangers play to the end, and the winner looks for another table',
+  'strangers play to the end, the winner is paid, and the loser looks for another table',
   async ({ standIn, openPhone }) => {
     const { players, phones, table } = await sitDown({ standIn, openPhone }, true)
     const [one, other] = phones
+    // The points in the cache must not be read again just because they have grown old.
+    await one.clock.setFixedTime(Date.now())
     await sees(one, 'Round 1')
     table.lay(position({ hands: ['7d', 'Kc'], table: '7h 2s', scores: { nous: 10, houma: 4 }, ...untimed }))
 
@@ -43,10 +46,22 @@ journey(
       1000 - STAKE,
     ])
 
-    await answer(one, 'Play again')
-    await sees(one, '1 of 2 seated')
-    await answer(other, 'Home')
-    await other.waitForURL('**/home')
+    await answer(one, 'Home')
+    await one
+      .getByLabel(/1,?050/)
+      .first()
+      .waitFor()
+    await answer(other, 'Play again')
+    await sees(other, '1 of 2 seated')
+
+    // Opened again, the table waits for its match before it sends anybody home.
+    const read = Promise.withResolvers<Route>()
+    await one.route('**/rpc/read_player_chkobba', read.resolve, { times: 1 })
+    await one.goto(table.path)
+    const heldBack = await read.promise
+    expect(await one.getByText('The game is over').count()).toBe(0)
+    await heldBack.continue()
+    await sees(one, 'won the match')
   },
 )
 
@@ -80,12 +95,50 @@ journey(
 )
 
 journey(
+  'between rounds one player takes control and deals, and the other leaves',
+  async ({ standIn, openPhone }) => {
+    const { players, phones, table } = await sitDown({ standIn, openPhone })
+    const [one, other] = phones
+    const endRound = () => table.lay({ ...midRound, status: 'round_complete', turnSeat: null })
+    table.lay(midRound)
+    await press(one, 'Rules')
+    await one.waitForURL('**/rules/chkobba')
+    table.serve(call => leaveRoom(call, table.room(), players[0].id))
+    endRound()
+    await button(other, 'Next round').waitFor()
+    // The result waits behind the rules.
+    await press(one, 'Back')
+
+    await answer(one, 'Take control')
+    await one.route('**/games/chkobba/next-round', route => route.abort(), { times: 1 })
+    await answer(one, 'Next round')
+    await one.getByRole('dialog').getByText('No connection to Tarvelo.').waitFor()
+    await answer(one, 'Next round')
+    await sees(other, 'Round 2')
+
+    endRound()
+    await answer(other, 'Leave table')
+    await other
+      .getByRole('dialog', { name: 'Leave this live game?' })
+      .getByRole('button', { name: 'Leave table' })
+      .click()
+    await other.waitForURL('**/home')
+  },
+)
+
+journey(
   'a move whose answer is lost counts once, without live updates too',
   async ({ standIn, openPhone }) => {
     const { phones, table } = await sitDown({ standIn, openPhone })
     const [one, other] = phones
     table.lay(midRound)
     await sees(one, 'Your turn')
+    // No event tells of this, and in their own turn a player's phone polls only every half minute.
+    const state = { ...table.match(), roundNumber: 2, version: 2 }
+    standIn.db.run('update matches set state = $state where room_id = $id', { id: table.room().id, state })
+    await returnToFront(one)
+    await one.getByText('Round 2').waitFor({ timeout: 15_000 })
+
     standIn.faults.switchOn('realtime-refused')
     standIn.realtime.cutConnections()
     await sees(other, /^Offline$/)
@@ -94,7 +147,7 @@ journey(
     await press(one, 'King of clubs')
     await sees(one, 'No connection to Tarvelo.')
     await sees(other, 'Your turn')
-    expect(table.match()).toMatchObject({ version: 2 })
+    expect(table.match()).toMatchObject({ version: 3 })
 
     standIn.faults.switchOff('realtime-refused')
     await other.reload()

@@ -75,6 +75,15 @@ export function openTable(standIn: StandIn, { game, players, seats = players.len
 export const balanceOf = ({ db }: StandIn, { id }: { id: string }) =>
   db.get<{ balance: number }>('select balance from game_points where user_id = $id', { id })?.balance
 
+/** The player looks at another application, and comes back. */
+export const returnToFront = (phone: Page) =>
+  phone.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+
 export const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
 export const press = (phone: Page, name: string | RegExp) => button(phone, name).click()
 /** The same button may stand behind the sheet that is open. */

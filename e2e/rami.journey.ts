@@ -15,6 +15,14 @@ const card = (phone: Page, name: string) => hand(phone).and(button(phone, new Re
 /** The last point of a card before its neighbour covers it: a finger that sets out from here is soon over that one. */
 const edge = { x: 16, y: 30 }
 
+function save(phone: Page, match: RamiMatch) {
+  const game = { match, setup: { difficulty: 'easy', players: 2, rules: {} }, version: 1 }
+  return phone.addInitScript(
+    text => localStorage.setItem('Tarvelo:practice:rami', text),
+    JSON.stringify(game),
+  )
+}
+
 async function sitDown(phone: Page, table: string) {
   // Without a graphics card, cards that glow take the time of every frame.
   await phone.emulateMedia({ reducedMotion: 'reduce' })
@@ -57,14 +65,14 @@ journey(
       openedSeats: [1],
       rules: { firstMeld: 51 },
     })
-    const game = { match, setup: { difficulty: 'easy', players: 2, rules: {} }, version: 1 }
-    await phone.addInitScript(
-      text => localStorage.setItem('Tarvelo:practice:rami', text),
-      JSON.stringify(game),
-    )
+    await save(phone, match)
     await sitDown(phone, '/practice/rami')
 
     await button(phone, 'Draw from the stock, 2 cards').tap()
+    // A browser ends a drag with a click on the card, which must not take the refusal or the selection away.
+    await drag(phone, '8 of spades', button(phone, /^Run: 9 of spades/))
+    await phone.getByRole('alert').waitFor()
+    await card(phone, '8 of spades').tap({ position: edge })
     await layDown(phone, 'King of clubs', 'King of diamonds', 'King of spades')
     await sees(phone, 'Your first meld needs 51 points.')
     await layDown(phone, '10 of hearts', 'Jack of hearts', 'Queen of hearts')
@@ -77,6 +85,18 @@ journey(
     expect(left).toEqual(['3 of clubs', '4 of diamonds'])
   },
 )
+
+journey('in practice a turn that runs out takes its refusal with it', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await save(phone, position({ hands: ['* 2d 9c', '2h 9d Qs 5c'], rules: { turnSeconds: 60 } }))
+  await phone.clock.install()
+  await sitDown(phone, '/practice/rami')
+
+  await drag(phone, 'Joker', button(phone, /^Discard pile/))
+  await phone.getByRole('alert').waitFor()
+  await phone.clock.setSystemTime(Date.now() + 60_000)
+  await sees(phone, 'Time ran out, so a bot played your turn.')
+})
 
 journey(
   'an online round: a discard is handed back, the other player closes, and both go on',

@@ -76,8 +76,15 @@ journey(
     await press(guest, 'Challenge')
     await holds(host, '6 cards')
 
+    // The request is lost: the call and the target are still there for the second try.
+    await guest.route('**/games/w7ayda/play', route => route.abort(), { times: 1 })
+    await button(guest, 'Call W7ayda').click({ force: true })
     await play(guest, 'Green 7')
     await choose(guest, `${players[0].username}, 6 cards`)
+    await answer(guest, 'Play card')
+    await guest.getByRole('alert').waitFor()
+    await button(guest, 'W7ayda armed').waitFor()
+    await play(guest, 'Green 7')
     await answer(guest, 'Play card')
     await holds(guest, '6 cards')
     await play(host, 'Green 3')
@@ -99,5 +106,15 @@ journey(
     await sees(guest, 'You did not call W7ayda')
     await press(host, 'Catch W7ayda +2')
     await holds(guest, '3 cards')
+
+    const now = new Date().toISOString()
+    table.lay({
+      turnStep: 'w7ayda_window',
+      unoWindow: { playerSeat: 1, nextSeat: 0, nextStep: 'act', expiresAt: now },
+      turnExpiresAt: now,
+    })
+    // The server is kept from going on by itself: it is the phones that end a call window.
+    standIn.db.run('update matches set due_at = null')
+    await expect.poll(table.match, { timeout: 30_000 }).toMatchObject({ turnStep: 'act', unoWindow: null })
   },
 )

@@ -47,7 +47,8 @@ function act(call: Call, room: RoomRow, seat: SeatRow, action: string, request: 
   const game = onlineGames[room.game_key]
   const match = readMatch(call.db, room.id)
   if (match && (action === 'initialize' || isOutdated(request, match))) {
-    return sharedActions.has(action) ? accepted(match) : null
+    if (sharedActions.has(action)) return accepted(match)
+    return game.refusesOutdatedMoves ? refusedAs('error.playMove') : null
   }
   if (room.status !== 'playing') return refusedAs('error.roomEnded')
 

@@ -22,6 +22,7 @@ const auctionRequest: z.ZodType<BeloteAuctionAction> = z.union([
 ])
 
 export const belote: OnlineGame<BeloteMatch> = {
+  refusesOutdatedMoves: true,
   stage: ({ phase }) => (phase === 'bidding' || phase === 'contre_response' ? 'playing' : phase),
   actingSeat: match => match.turnSeat,
   turnSeconds: match => match.turnDurationSeconds,

@@ -4,7 +4,7 @@ import type { GameKey } from '@/model/games'
 import { defaultLaunchRules } from '@/model/launchDefaults'
 import { perform } from '../perform'
 import { openStandIn, type Phone, signedInPhone } from '../phoneFixture'
-import { fillWithBots, openRoom, startRoom, takeSeat } from '../rooms'
+import { fillWithBots, findRoom, heldSeat, openRoom, startRoom, takeSeat } from '../rooms'
 import { endSilentWatches } from '../spectators'
 import { chooseAction } from './testPlayer'
 import { playUnattendedMatches } from './unattended'
@@ -180,6 +180,39 @@ test('a bot plays for who leaves or is away, until they take their seat back', a
   expect(await ask(youssef, room, ...chooseAction.chkobba(back as never, 1))).toHaveProperty('snapshot')
 })
 
+/** Lets the running turns run out until bots hold both seats. */
+async function bothStayAway(room: Room) {
+  await ask(amira, room, 'initialize')
+  for (let turns = 0; turns < 5; turns++) {
+    pass(20_000)
+    perform({ ...standIn, player: null }, playUnattendedMatches)
+  }
+}
+
+test('who comes back to a deserted table is its host, and a first leave still keeps the other seat', async () => {
+  const room = openTable({})
+  await bothStayAway(room)
+  const hostId = () => findRoom(standIn.db, 'id', room.id).host_id
+  const [away, back] = hostId() === amira.userId ? [amira, youssef] : [youssef, amira]
+  await back.rpc('reclaim_room_seat_control', { p_code: room.code })
+  expect(hostId()).toBe(back.userId)
+
+  await away.rpc('leave_room_by_code', { p_code: room.code })
+  expect(heldSeat(standIn.db, room, away.userId)).toMatchObject({ control_mode: 'bot' })
+  await away.rpc('leave_room_by_code', { p_code: room.code })
+  expect(heldSeat(standIn.db, room, away.userId)).toBeUndefined()
+})
+
+test('a belote call on an old version is refused', async () => {
+  const room = openTable({ game: 'belote', players: 4 })
+  const seen = { matchVersion: (await look(youssef, room)).version }
+  await ask(youssef, room, 'auction', { ...seen, action: 'bid', bid: 90, suit: 's' })
+  expect(await ask(amira, room, 'auction', { ...seen, action: 'contre' })).toMatchObject({
+    kind: 'error',
+    messageKey: 'error.playMove',
+  })
+})
+
 test('a friend may watch with consent, sees no hand, and is gone after a minute of silence', async () => {
   const nour = await signedInPhone(standIn.origin, 'nour_ch')
   const room = openTable({})
@@ -213,7 +246,8 @@ test('a friend may watch with consent, sees no hand, and is gone after a minute 
   expect(await call(nour, 'read_spectator_chkobba', watch)).toBeNull()
 })
 
-test('in w7ayda a missed call waits for the first player who catches it', async () => {
+/** A w7ayda table at version 3, at which Amira has come down to one card without a call. */
+async function missCall() {
   const room = openTable({ game: 'w7ayda' })
   await ask(amira, room, 'initialize')
   const lastCards = position({ hands: ['red-5 red-6', 'gold-1 gold-2'], top: 'red-9' })
@@ -223,6 +257,11 @@ test('in w7ayda a missed call waits for the first player who catches it', async 
   const payload = { cardId: 'red-number-5-0', declaredUno: false }
   const { snapshot } = await ask(amira, room, 'play', { matchVersion: 2, payload })
   expect(snapshot).toMatchObject({ version: 3, turnStep: 'w7ayda_window', unoWindow: { playerSeat: 0 } })
+  return room
+}
+
+test('in w7ayda a missed call waits for the first player who catches it', async () => {
+  const room = await missCall()
   const seen = { matchVersion: 3 }
   expect(Object.keys(await ask(amira, room, 'timeout', seen))).toEqual(['serverNow'])
   expect(await ask(amira, room, 'catch-as-bot', seen)).toMatchObject({ kind: 'error' })
@@ -230,6 +269,14 @@ test('in w7ayda a missed call waits for the first player who catches it', async 
     snapshot: { turnSeat: 1, turnStep: 'act', handCounts: { 0: 3, 1: 2 }, lastAction: { kind: 'catch' } },
   })
   expect(Object.keys(await ask(youssef, room, 'catch', seen))).toEqual(['serverNow'])
+})
+
+test('in w7ayda a missed call that nobody catches is over after three seconds', async () => {
+  const room = await missCall()
+  pass(3_000)
+  expect(await ask(youssef, room, 'timeout', { matchVersion: 3 })).toMatchObject({
+    snapshot: { turnSeat: 1, turnStep: 'act', unoWindow: null, handCounts: { 0: 1, 1: 2 } },
+  })
 })
 
 test('a table whose players are away is played on by the server, and paid', async () => {

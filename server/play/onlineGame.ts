@@ -26,6 +26,8 @@ export type SeatTurn<Match> = Turn<Match> & { seatIndex: number }
 export type OnlineGame<Match extends ServedMatch = ServedMatch> = {
   /** What the others are told where only the host may deal. */
   hostRefusal?: string
+  /** A move made on an older version is refused. Elsewhere its player only reads the match again. */
+  refusesOutdatedMoves?: boolean
   stage(match: Match): 'playing' | 'round_complete' | 'finished'
   /** The seat that is to act; null while nobody is. */
   actingSeat(match: Match): number | null

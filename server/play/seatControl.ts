@@ -26,7 +26,7 @@ export function countMissedTurn(call: Call, room: RoomRow, seat: SeatRow) {
   )
   if (!replaced) return
   sendPush(call, seat.user_id!, { kind: 'seat_taken', ...aboutTable(room) })
-  passHostOn(call, room, seat.user_id!)
+  passHostOn(call, room)
   announceChange(call, room)
 }
 

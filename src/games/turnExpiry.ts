@@ -13,6 +13,6 @@ type DrawnTurn = {
 
 /** The end of the turn as players see it: a bot that filled the table seems to have as long as anyone. */
 export const displayTurnExpiry = ({ seat, durationSeconds, expiresAt, updatedAt }: DrawnTurn) =>
-  expiresAt && seat?.botReason === 'fill'
+  expiresAt && seat?.botReason === 'fill' && Number.isFinite(Date.parse(updatedAt))
     ? (nextTurnExpiry(updatedAt, durationSeconds) ?? expiresAt)
     : expiresAt

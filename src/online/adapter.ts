@@ -30,11 +30,11 @@ type SnapshotSource = {
 export type OnlineAdapter<Snapshot extends MatchSnapshot> = {
   game: GameKey
   snapshotKey: (source: SnapshotSource) => QueryKey
-  /** Null while there is no match, or none that the game can read. */
+  /** Null while there is no match. Fails for one that the game can't read. */
   fetchSnapshot: (
     source: SnapshotSource & { signal: AbortSignal; callProcedure: CallProcedure },
   ) => Promise<Snapshot | null>
-  /** Reads a match as the server pushes it. */
+  /** Checks a match that the server pushes or answers a move with; null when it can't be shown. */
   readSnapshot: (raw: unknown) => Snapshot | null
   /** A turn is running. */
   isPlaying: (snapshot: Snapshot) => boolean

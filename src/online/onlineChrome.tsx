@@ -3,14 +3,15 @@ import { t } from '@/messages'
 import { type DealCopy, DealCard } from './DealCard'
 import { TableChips } from './frame/TableChips'
 import type { ReadyTable } from './onlineTable'
-import { canManuallyControlSeat } from './seatControl'
+import { onlineGamePolicies } from './policies'
 import type { TableChrome } from './tableController'
 
 type Options = { copy: DealCopy; finished: boolean }
 
 /** What surrounds the game at an online table, whichever it is. */
 export function onlineChrome(table: ReadyTable, { copy, finished }: Options): TableChrome {
-  const { actions, deal, exit, game, seat, spectating } = table
+  const { actions, control, deal, exit, game, room, spectating, viewer } = table
+  const dealsRounds = onlineGamePolicies[game].nextRound === 'seat' || room.hostId === viewer.id
   return {
     title: t(`game.${game}`),
     status: <TableChips table={table} />,
@@ -19,7 +20,8 @@ export function onlineChrome(table: ReadyTable, { copy, finished }: Options): Ta
     exitConfirm: finished || spectating ? undefined : (exit.confirm ?? undefined),
     onRules: () => router.push({ pathname: '/rules/[game]', params: { game } }),
     playAgain: table.playAgain,
-    canAdvanceRound: seat !== null && canManuallyControlSeat(seat),
+    canAdvanceRound: control.inControl && dealsRounds,
+    takeControl: control.heldBy ? { pending: control.pending, take: control.take } : undefined,
     unavailable: (
       <DealCard
         copy={copy}

@@ -3,12 +3,13 @@ import type { GameKey } from '@/model/games'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import type { TableReactionsController } from '@/reactions/tableReactions'
 import type { SpectateRequest } from '@/social/watchRequests'
-import type { PlayAgain } from '@/table/results/tableActions'
+import type { PlayAgain, TakeControl } from '@/table/results/tableActions'
 import type { GameActions } from './actions/useGameActions'
 import type { MatchSnapshot, OnlineViewer } from './adapter'
 import type { DealState } from './dealState'
 import type { TableGate } from './gate/tableGate'
 import type { TableExit } from './leaving/useLeaveTable'
+import type { SeatController } from './seatControl'
 import type { TableSpectators } from './spectators/useRoomSpectators'
 
 /** What opens an online table of any game. */
@@ -17,14 +18,6 @@ export type OnlineTableProps = {
   /** The viewer came to watch. */
   spectate: boolean
   viewer: OnlineViewer
-}
-
-/** Whether a bot holds the viewer's seat, and how they take it back. */
-export type TakeControl = {
-  /** Null while the viewer plays, or has no seat. */
-  heldBy: 'bot' | 'bot_pending' | null
-  pending: boolean
-  take: () => void
 }
 
 /** An online table of any game, as its screens read it. */
@@ -42,11 +35,14 @@ export type OnlineTable<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   snapshotPending: boolean
   /** The match could not be loaded, and there is none to show. */
   snapshotError: boolean
+  /** The round or the match is over. */
+  showsResult: boolean
   /** The snapshot is the end of the match as the results tell it, without its last cards. */
   recovered: boolean
   actions: GameActions<Snapshot>
   deal: { state: DealState; dealing: boolean; start: () => void }
-  control: TakeControl
+  /** Who plays from the viewer's seat, and how they take it back from a bot. */
+  control: SeatController & TakeControl
   exit: TableExit
   /** Reads the room and the match again. */
   retry: () => void

@@ -6,13 +6,15 @@ export type OnlineGamePolicy = {
    * the host ("host").
    */
   initialize: 'open' | 'seat' | 'host'
+  /** Who deals the later rounds. */
+  nextRound: 'seat' | 'host'
   /** Friends may watch. */
   spectate: boolean
 }
 
 export const onlineGamePolicies: Record<GameKey, OnlineGamePolicy> = {
-  belote: { initialize: 'open', spectate: false },
-  chkobba: { initialize: 'seat', spectate: true },
-  rami: { initialize: 'seat', spectate: false },
-  w7ayda: { initialize: 'host', spectate: false },
+  belote: { initialize: 'open', nextRound: 'seat', spectate: false },
+  chkobba: { initialize: 'seat', nextRound: 'seat', spectate: true },
+  rami: { initialize: 'seat', nextRound: 'seat', spectate: false },
+  w7ayda: { initialize: 'host', nextRound: 'host', spectate: false },
 }

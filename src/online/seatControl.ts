@@ -1,4 +1,13 @@
 import type { SeatControl } from '@/model/playedSeats'
 
-/** Whether the player may act from the seat. While a bot holds it, they first have to take it back. */
-export const canManuallyControlSeat = (seat: SeatControl): boolean => seat.controlMode === 'human'
+export type SeatController = {
+  /** The viewer may act from their seat. While a bot holds it, they first have to take it back. */
+  inControl: boolean
+  /** Null while the viewer plays, or has no seat. */
+  heldBy: 'bot' | 'bot_pending' | null
+}
+
+export const whoControls = (seat: SeatControl | null): SeatController => ({
+  inControl: seat?.controlMode === 'human',
+  heldBy: seat && seat.controlMode !== 'human' ? seat.controlMode : null,
+})

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ExitConfirm } from '@/table/LeaveQuestion'
-import type { PlayAgain } from '@/table/results/tableActions'
+import type { PlayAgain, TakeControl } from '@/table/results/tableActions'
 
 /** What a game's table shows and what can be done at it, whoever runs the match: a server or this phone. */
 export type TableController<View, Actions> = {
@@ -29,6 +29,8 @@ export type TableChrome = {
   unavailable: ReactNode
   /** The player may deal the next round. */
   canAdvanceRound?: boolean
+  /** Given while a bot holds the player's seat. */
+  takeControl?: TakeControl
   /** The player may give the match up for a new one. */
   canRestart?: boolean
 }

@@ -14,7 +14,7 @@ import { useLeaveTable } from './leaving/useLeaveTable'
 import { useReclaimSeat } from './leaving/useReclaimSeat'
 import type { OnlineTable, OnlineTableProps } from './onlineTable'
 import { onlineGamePolicies } from './policies'
-import { canManuallyControlSeat } from './seatControl'
+import { whoControls } from './seatControl'
 import { useMatchSnapshot } from './snapshot/useMatchSnapshot'
 import { useRecoveredMatch } from './snapshot/useRecoveredMatch'
 import { useTableChannel } from './snapshot/useTableChannel'
@@ -102,10 +102,13 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
   if (channel.status !== realtime) setRealtime(channel.status)
 
   const finished = snapshot !== null && adapter.isFinished(snapshot)
+  const snapshotError = match.failed && snapshot === null
   const gate = resolveTableGate({
     ...end,
     game,
+    matchFailed: live && snapshotError,
     matchFinished: finished,
+    matchLoading: match.firstRead,
     recovering: recovery.recovering,
     roomFailed: life.failed,
     roomLoading: life.loading,
@@ -116,12 +119,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     watch: watchState,
   })
 
-  const actions = useGameActions<Snapshot>({
-    game,
-    localize: adapter.localizeMessage,
-    roomCode: room?.code ?? code,
-    snapshotKey: match.key,
-  })
+  const actions = useGameActions({ adapter, roomCode: room?.code ?? code, snapshotKey: match.key })
   const exit = useLeaveTable({ finished, room, viewerId: viewer.id, watchId: watch && watch.id })
 
   const refetchMatch = () => {
@@ -144,7 +142,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     refetch: refetchMatch,
   })
 
-  const inControl = seat !== null && canManuallyControlSeat(seat)
+  const controller = whoControls(seat)
   const state = open
     ? dealState({
         game,
@@ -152,7 +150,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
         settled: match.settled,
         roomPlaying: room?.status === 'playing',
         seated: seat !== null,
-        canControl: inControl,
+        canControl: controller.inControl,
         matchmade: Boolean(room?.fillAt),
         isHost: room?.hostId === viewer.id,
         hostName: room?.seats.find(({ userId }) => userId === room.hostId)?.displayName ?? null,
@@ -177,12 +175,13 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     seat,
     snapshot,
     snapshotPending: match.pending,
-    snapshotError: match.failed && snapshot === null,
+    snapshotError,
+    showsResult: snapshot !== null && !adapter.isPlaying(snapshot),
     recovered,
     actions,
     deal: { ...deal, state },
     control: {
-      heldBy: seat && seat.controlMode !== 'human' ? seat.controlMode : null,
+      ...controller,
       pending: reclaim.isPending,
       take: () => {
         if (!reclaim.isPending) reclaim.mutate()

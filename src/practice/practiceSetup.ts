@@ -33,6 +33,10 @@ export const practiceSetupSchema = z.object({
 export const readPracticeSetup = (stored: unknown): PracticeSetup | null =>
   practiceSetupSchema.safeParse(stored).data ?? null
 
+/** Belote has four seats, whatever a stored setup says. */
+export const withFixedSeats = (game: GameKey, setup: PracticeSetup): PracticeSetup =>
+  game === 'belote' ? { ...setup, players: 4 } : setup
+
 export const practicePlayerCount = (game: GameKey): number =>
   game === 'w7ayda' ? 4 : getPlayerCountOptions(game)[0]
 

@@ -76,3 +76,13 @@ test('a setup that the device refuses to keep still counts for the table opened 
   expect(await storage.saveSetup('belote', setup)).toBe(false)
   expect(await storage.loadSetup('belote')).toEqual(setup)
 })
+
+test('belote has four seats, whatever its stored setups say', async () => {
+  const store = createMemoryStore()
+  const forTwo = { ...setup, players: 2 }
+  await createPracticeStorage(store).saveSetup('belote', forTwo)
+  await createPracticeStorage(store).saveGame('belote', forTwo, 'm')
+  const nextRun = createPracticeStorage(store)
+  expect(await nextRun.loadSetup('belote')).toEqual(setup)
+  expect(await nextRun.loadGame('belote')).toMatchObject({ game: { setup } })
+})

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import type { GameKey } from '@/model/games'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { parseJson } from '@/platform/storedJson'
-import { type PracticeSetup, practiceSetupSchema, readPracticeSetup } from './practiceSetup'
+import { type PracticeSetup, practiceSetupSchema, readPracticeSetup, withFixedSeats } from './practiceSetup'
 
 export const PRACTICE_STORAGE_VERSION = 1
 
@@ -54,7 +54,8 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
         const chosen = chosenSetups.get(game)
         if (chosen) return chosen
         const text = await store.getItem(practiceSetupKey(game)).catch(() => null)
-        return readPracticeSetup(parseJson(text))
+        const setup = readPracticeSetup(parseJson(text))
+        return setup && withFixedSeats(game, setup)
       }),
 
     saveSetup: (game, setup) =>
@@ -69,7 +70,8 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
         if (givenUp.has(game)) return { kind: 'none' }
         try {
           const saved = savedGameSchema.safeParse(parseJson(await store.getItem(practiceGameKey(game))))
-          return saved.success ? { kind: 'saved', game: saved.data } : { kind: 'none' }
+          if (!saved.success) return { kind: 'none' }
+          return { kind: 'saved', game: { ...saved.data, setup: withFixedSeats(game, saved.data.setup) } }
         } catch {
           return { kind: 'unreachable' }
         }

@@ -4,6 +4,7 @@ import type { GameKey } from '@/model/games'
 import type { RoomSummary } from '@/model/roomSummary'
 import { useTransientMessage } from '@/online/useTransientMessage'
 import { haptic } from '@/ui/feedback/haptic'
+import { fitsTable, type SeatedMatch } from './fitsTable'
 import { createPracticeRoom, type PracticePlayer } from './practiceRoom'
 import type { TimedMatch } from './practiceSession'
 import type { PracticeSetup } from './practiceSetup'
@@ -29,7 +30,7 @@ export type PracticeGame<Match> = {
 export type StepSource = 'player' | 'bot' | 'timer'
 
 /** A practice game with its room and its messages. Every step of the match goes through `take`. */
-export function usePracticeTable<Match extends TimedMatch>(
+export function usePracticeTable<Match extends TimedMatch & SeatedMatch>(
   game: PracticeGame<Match>,
   player: PracticePlayer,
 ) {
@@ -41,7 +42,10 @@ export function usePracticeTable<Match extends TimedMatch>(
       const dealt = game.deal(roomFor(setup))
       return dealt.ok ? dealt.match : null
     },
-    parse: stored => game.storedMatch.safeParse(stored).data ?? null,
+    parse: (stored, { players }) => {
+      const match = game.storedMatch.safeParse(stored).data
+      return match && fitsTable(match, players) ? match : null
+    },
     refreshClock: game.refreshClock,
   })
   const [error, showError] = useTransientMessage(ERROR_MS)
@@ -53,7 +57,7 @@ export function usePracticeTable<Match extends TimedMatch>(
     const result = step(match)
     if (!result) return
     if (result.ok) {
-      if (source === 'player') showError(null)
+      if (source !== 'bot') showError(null)
       if (source === 'timer') showNotice(game.timeoutNotice(result.match, match))
       session.apply(result.match)
     } else if (source !== 'bot') {

@@ -4,10 +4,16 @@ import Animated, { FadeInDown, FadeOut } from 'react-native-reanimated'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 
-type Props = { title?: string; description?: string; children?: ReactNode }
+type Props = {
+  title?: string
+  description?: string
+  /** With hardly any margin around its controls. */
+  tight?: boolean
+  children?: ReactNode
+}
 
 /** Asks the player something under the table: a title, a word of explanation, and what to answer with. */
-export function ActionDock({ title, description, children }: Props) {
+export function ActionDock({ title, description, tight = false, children }: Props) {
   const { table, reduceMotion } = useTheme()
   return (
     <Animated.View
@@ -15,6 +21,7 @@ export function ActionDock({ title, description, children }: Props) {
       exiting={reduceMotion ? undefined : FadeOut.duration(150)}
       style={[
         styles.dock,
+        tight && styles.tight,
         {
           backgroundColor: table.panelStrong,
           borderColor: table.line,
@@ -47,5 +54,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 20,
   },
+  tight: { paddingHorizontal: 6, paddingVertical: 6, borderRadius: 18 },
   controls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
 })

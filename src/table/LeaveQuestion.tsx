@@ -10,7 +10,7 @@ type Props = {
   kind: LeaveKind
   open: boolean
   texts: ExitConfirm
-  restartLabel: string
+  restartLabel?: string
   onConfirm: () => void
   onClose: () => void
 }

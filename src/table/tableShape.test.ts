@@ -8,5 +8,10 @@ test.each([
   { width: 640, height: 360, low: true, dockWidth: 304, why: 'the dock is never too narrow for a hand' },
   { width: 1600, height: 500, low: true, dockWidth: 420, why: 'nor much wider than a phone' },
 ])('$width × $height: $why', ({ width, height, low, dockWidth }) => {
-  expect(tableShape({ width, height })).toEqual({ low, dockWidth })
+  expect(tableShape({ width, height })).toMatchObject({ low, dockWidth })
+})
+
+test("a phone's window includes its system bars, which leave a table less room", () => {
+  expect(tableShape({ width: 360, height: 740 }).short).toBe(false)
+  expect(tableShape({ width: 360, height: 740, systemBars: 72 }).short).toBe(true)
 })

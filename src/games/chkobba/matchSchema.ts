@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { orElse } from '../orElse'
 import { chkobbaRankValues, chkobbaRanks, chkobbaSuits } from './cards'
 
 const teamSchema = z.enum(['nous', 'houma'])
@@ -37,12 +38,12 @@ export type ChkobbaHands = z.infer<typeof chkobbaHandsSchema>
 
 const presentationSchema = z.object({
   /** The slot of each table card. */
-  tableSlots: z.record(z.string(), countSchema).default({}),
+  tableSlots: orElse(z.record(z.string(), countSchema), {}),
   slotCapacity: z.int().min(12).default(12),
   /** Each seat's pile: for every capture the played card, then what it took. */
-  captureCardIdsBySeat: z.record(z.string(), textsSchema).default({}),
+  captureCardIdsBySeat: orElse(z.record(z.string(), textsSchema), {}),
   /** The cards that made each seat's sweeps; they lie across its pile. */
-  chkobbaMarkerCardIdsBySeat: z.record(z.string(), textsSchema).default({}),
+  chkobbaMarkerCardIdsBySeat: orElse(z.record(z.string(), textsSchema), {}),
   lastCaptureSeat: seatSchema.nullable().default(null),
 })
 export type ChkobbaPresentation = z.infer<typeof presentationSchema>
@@ -62,7 +63,7 @@ export const chkobbaStatsSchema = z.preprocess(
     chkobba: chkobbaScoresSchema.default({ houma: 0, nous: 0 }),
     el7ayaScorerSeat: seatSchema.nullable().default(null),
     lastCaptureTeam: pointWinnerSchema,
-    presentation: presentationSchema.prefault({}),
+    presentation: orElse(presentationSchema, {}),
   }),
 )
 export type ChkobbaStats = z.infer<typeof chkobbaStatsSchema>
@@ -70,8 +71,8 @@ export type ChkobbaStats = z.infer<typeof chkobbaStatsSchema>
 export const chkobbaMoveSchema = z.object({
   kind: z.enum(['capture', 'drop', 'deal', 'opening_keep', 'opening_throw', 'round_end', 'round_start']),
   /** Everything the step brought about, in order. */
-  events: z
-    .array(
+  events: orElse(
+    z.array(
       z.enum([
         'capture',
         'chkobba',
@@ -85,8 +86,9 @@ export const chkobbaMoveSchema = z.object({
         'round_start',
         'timeout',
       ]),
-    )
-    .default([]),
+    ),
+    [],
+  ),
   /** The card played or thrown; empty for a round's start and a kept opening card. */
   cardId: z.string(),
   captureIds: textsSchema,
@@ -109,7 +111,7 @@ export const chkobbaPointEventsSchema = z.array(
     team: teamSchema,
     /** Who swept the table or took the seven of diamonds; the other points belong to the team. */
     scorerSeat: seatSchema.nullable(),
-    cardIds: textsSchema.default([]),
+    cardIds: orElse(textsSchema, []),
     timestamp: z.string(),
   }),
 )

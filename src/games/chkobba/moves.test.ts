@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { applyChkobbaMove, type ChkobbaPlay } from './moves'
-import { chkobbaRoom, noon, position } from './testPosition'
+import { cards, chkobbaRoom, noon, position } from './testPosition'
 
 const room = chkobbaRoom(2)
 
@@ -62,6 +62,13 @@ test("the round's last card sweeps nothing; the leftovers go to the last capture
   const dropped = play(position({ hands: ['Kd', ''], table: '7d 2h', lastCaptureTeam: 'houma' }), 'Kd', [])
   expect(dropped).toMatchObject({ status: 'round_complete', turnSeat: null, scores: { houma: 4, nous: 0 } })
   expect(dropped.captured.houma.map(({ id }) => id)).toEqual(['7d', '2h', 'Kd'])
+})
+
+test('as many cards, diamonds and sevens on each side are nobody’s point', () => {
+  const captured = { nous: cards('7s'), houma: cards('7h 7c 2d 3s') }
+  const end = play(position({ hands: ['7d', ''], table: '3c 4h', captured }), '7d', ['3c', '4h'])
+  expect(end.stats).toMatchObject({ karta: null, dinari: null, bermila: null, el7aya: 'nous' })
+  expect(end.scores).toEqual({ nous: 1, houma: 0 })
 })
 
 test.each([

@@ -20,7 +20,20 @@ test('a hand is sorted when dealt, then keeps the order that its player gave it'
   expect(moved.ids[0]).toBe('0-h-2')
   const later = position({ hands: ['Ks 2h 5c', ''] })
   expect(nextRamiHandOrder(moved, later, 0)?.ids).toEqual(idsOf('2h Ks 5c'))
-  expect(nextRamiHandOrder(moved, { ...later, roundNumber: 2 }, 0)?.ids).toEqual(idsOf('2h Ks 5c'))
+})
+
+test.each([
+  { why: 'the next round', deal: { roundNumber: 2 } },
+  { why: 'a stuck round dealt again', deal: { dealerSeat: 1 } },
+])('$why is sorted by suit, and says so', ({ deal }) => {
+  const hand = 'Kc 3d 2h'
+  const match = position({ hands: [hand, ''], turnDraw: null, dealerSeat: 0 })
+  const byRank = sortRamiHandOrder(nextRamiHandOrder(null, match, 0)!, cards(hand), 'rank')
+  expect(byRank).toMatchObject({ sortMode: 'rank', ids: idsOf('2h 3d Kc') })
+  expect(nextRamiHandOrder(byRank, { ...match, ...deal }, 0)).toMatchObject({
+    sortMode: 'suit',
+    ids: idsOf(hand),
+  })
 })
 
 test.each([

@@ -5,6 +5,8 @@ import type { RamiMatch } from './match'
 export type RamiHandOrder = {
   /** The deal that the order belongs to. */
   deal: string
+  /** How the hand was last sorted. */
+  sortMode: RamiSortMode
   ids: string[]
 }
 export type RamiSortMode = 'suit' | 'rank'
@@ -12,8 +14,9 @@ export type RamiSortMode = 'suit' | 'rank'
 /** Not the deck's order: a sorted hand begins with clubs and ends with its Jokers. */
 const shownSuits = ['c', 'd', 'h', 's', 'j']
 
-export const ramiDealKey = ({ createdAt, id, roundNumber }: RamiMatch): string =>
-  [id, createdAt, roundNumber].join(':')
+/** A round that is dealt again keeps its number, but not its dealer. */
+const ramiDealKey = ({ createdAt, dealerSeat, id, roundNumber }: RamiMatch): string =>
+  [id, createdAt, roundNumber, dealerSeat].join(':')
 
 /** Keeps the order in step with the match; the same order comes back when nothing came or went. */
 export function nextRamiHandOrder(
@@ -27,13 +30,13 @@ export function nextRamiHandOrder(
   if (order?.deal !== deal) {
     const drawnId =
       match.status === 'playing' && match.turnSeat === seatIndex ? match.turnDraw?.cardId : undefined
-    return { deal, ids: idsOf(orderRamiHand(hand, 'suit', [], drawnId)) }
+    return { deal, sortMode: 'suit', ids: idsOf(orderRamiHand(hand, 'suit', [], drawnId)) }
   }
   const kept = order.ids.filter(id => hand.some(card => card.id === id))
   const arrived = idsOf(hand).filter(id => !kept.includes(id))
   return kept.length === order.ids.length && arrived.length === 0
     ? order
-    : { deal, ids: [...kept, ...arrived] }
+    : { ...order, ids: [...kept, ...arrived] }
 }
 
 export function moveRamiHandCard(
@@ -52,7 +55,7 @@ export const sortRamiHandOrder = (
   hand: readonly RamiCard[],
   mode: RamiSortMode,
   drawnId?: string,
-): RamiHandOrder => ({ ...order, ids: idsOf(orderRamiHand(hand, mode, [], drawnId)) })
+): RamiHandOrder => ({ ...order, sortMode: mode, ids: idsOf(orderRamiHand(hand, mode, [], drawnId)) })
 
 const suitKey = ({ suit }: RamiCard) => shownSuits.indexOf(suit)
 const rankKey = ({ rank }: RamiCard) => (rank === 'JOKER' ? 14 : ramiRankOrder(rank))

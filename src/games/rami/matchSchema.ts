@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { ramiRulesSchema } from '@/model/roomRules'
+import { orElse } from '../orElse'
 import { ramiRanks, ramiSuits } from './cards'
 
 const seatSchema = z.int().min(0).max(3)
@@ -87,9 +88,9 @@ const playerResultSchema = z.object({
   roundPenalty: countSchema,
   totalScore: countSchema,
   /** The closer's kept Jokers: those it gave away, and those that cost nobody anything. */
-  jokersGiven: cardsSchema.default([]),
-  jokersDropped: cardsSchema.default([]),
-  jokersReceived: cardsSchema.default([]),
+  jokersGiven: orElse(cardsSchema, []),
+  jokersDropped: orElse(cardsSchema, []),
+  jokersReceived: orElse(cardsSchema, []),
 })
 export type RamiPlayerResult = z.infer<typeof playerResultSchema>
 

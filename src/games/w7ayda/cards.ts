@@ -7,6 +7,9 @@ const cafeKinds = ['baddel', 'doura', 'lamma', 'kahwa'] as const
 export const unoCardKinds = ['number', ...actionKinds, 'wild', 'wild4', ...cafeKinds] as const
 export type UnoCardKind = (typeof unoCardKinds)[number]
 
+export const isColoredKind = (kind: UnoCardKind): boolean =>
+  kind === 'number' || actionKinds.some(action => action === kind)
+
 export type UnoCard = {
   /** The colour or "wild", the kind, a number card's number and the copy: "red-number-7-1", "wild-wild4-3". */
   id: string

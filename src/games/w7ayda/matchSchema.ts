@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { UNO_COLORS, unoCardKinds, type UnoCard } from './cards'
+import { isColoredKind, UNO_COLORS, unoCardKinds, type UnoCard } from './cards'
 import { unoPlaySteps } from './turnSteps'
 
 const seatSchema = z.int().min(0).max(9)
@@ -10,12 +10,18 @@ const timeSchema = z.iso.datetime()
 /** What goes by seat has the seat's number, as text, for its key. */
 const seatKeySchema = z.string().regex(/^[0-9]$/)
 
-const cardSchema: z.ZodType<UnoCard> = z.object({
-  id: idSchema,
-  color: z.enum(UNO_COLORS).nullable(),
-  kind: z.enum(unoCardKinds),
-  number: z.int().min(0).max(9).optional(),
-})
+const cardSchema: z.ZodType<UnoCard> = z
+  .object({
+    id: idSchema,
+    color: z.enum(UNO_COLORS).nullable(),
+    kind: z.enum(unoCardKinds),
+    number: z.int().min(0).max(9).optional(),
+  })
+  .refine(
+    ({ color, kind }) => (color !== null) === isColoredKind(kind),
+    'Only wild and café cards have no color.',
+  )
+  .refine(({ kind, number }) => kind !== 'number' || number !== undefined, 'A number card needs its number.')
 export const unoCardsSchema = z.array(cardSchema)
 
 export const unoHandsSchema = z.record(seatKeySchema, unoCardsSchema)

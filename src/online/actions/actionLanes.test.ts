@@ -18,6 +18,12 @@ const match = (version: number) => ({
   turnExpiresAt: null,
 })
 
+const adapter = {
+  game: 'chkobba',
+  localizeMessage: (message: string) => (message === 'Hands off!' ? 'Mine.' : null),
+  readSnapshot: (raw: any) => (raw.id ? match(raw.version) : null),
+} as const
+
 /** A table at version 4, whose server answers when the test says so. */
 function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
   const cache = new QueryClient()
@@ -32,7 +38,7 @@ function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
   const onError = vi.fn()
   const onDone = vi.fn()
   const run = createActionLanes({ post, cache, isOnline: () => online, onPending, onError })
-  const table = { game: 'chkobba', roomCode, snapshotKey: key, localize: () => null } as const
+  const table = { adapter, roomCode, snapshotKey: key }
   return {
     act: (lane?: 'player' | 'driver') => run(table, move, { lane, onDone }),
     answer: async (answer: unknown) => {
@@ -68,6 +74,14 @@ test('a move goes to its table, one at a time, and its answer is shown', async (
 
   await table.answer({ snapshot: match(3) })
   expect(table.held()).toBe(5)
+})
+
+test('an answer whose match can’t be read is no failure: the match is read again', async () => {
+  const table = openTable()
+  table.act()
+  await table.answer({ snapshot: { version: 5 } })
+  expect([table.held(), table.isStale()]).toEqual([4, true])
+  expect(table.onError.mock.calls).toEqual([[null]])
 })
 
 test.each([
@@ -123,7 +137,7 @@ test.each([
     { kind: 'refused', message: 'As it came.' },
   ],
 ])('the answer %j', (answer, state) => {
-  expect(readActionState(answer, message => (message === 'Hands off!' ? 'Mine.' : null))).toEqual(state)
+  expect(readActionState(answer, adapter)).toEqual(state)
 })
 
 test.each([

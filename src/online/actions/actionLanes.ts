@@ -7,9 +7,9 @@ import { newerSnapshot } from '../snapshot/snapshotOrder'
 import {
   actionErrorMessage,
   type ActionState,
+  type AnswerReader,
   gameActionPath,
   type GameActionRequest,
-  type Localize,
   readActionState,
 } from './gameAction'
 
@@ -20,11 +20,10 @@ const offlineMessage = 'You are offline. Play your move once you are connected a
 /** What the player does, and what the phone asks for behind their back. Neither waits for the other. */
 export type ActionLane = 'player' | 'driver'
 
-export type ActionTable = {
-  game: GameKey
+export type ActionTable<Snapshot extends MatchSnapshot> = {
+  adapter: { game: GameKey } & AnswerReader<Snapshot>
   roomCode: string
   snapshotKey: QueryKey | null
-  localize: Localize
 }
 
 export type ActionOptions<Snapshot extends MatchSnapshot> = {
@@ -48,29 +47,33 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
   const { post, cache, isOnline, onPending, onError } = parts
   const busy = new Set<ActionLane>()
 
-  async function send({ game, roomCode, localize }: ActionTable, { action, body }: GameActionRequest) {
+  async function send({ adapter, roomCode }: ActionTable<Snapshot>, { action, body }: GameActionRequest) {
     const giveUp = new AbortController()
-    const request = post(gameActionPath(game, action), { ...body, roomCode }, { signal: giveUp.signal })
+    const request = post(
+      gameActionPath(adapter.game, action),
+      { ...body, roomCode },
+      { signal: giveUp.signal },
+    )
     const answer = await withDeadline(request, MOVE_TIMEOUT_MS)
     if (answer === TIMED_OUT) {
       giveUp.abort()
       throw new OutOfTime()
     }
-    return readActionState<Snapshot>(answer, localize)
+    return readActionState(answer, adapter)
   }
 
-  const readMatchAgain = ({ snapshotKey }: ActionTable) => {
+  const readMatchAgain = ({ snapshotKey }: ActionTable<Snapshot>) => {
     if (snapshotKey) void cache.invalidateQueries({ queryKey: snapshotKey, exact: true })
   }
 
-  function take({ snapshotKey, ...table }: ActionTable, outcome: ActionState<Snapshot>) {
-    if (outcome.kind !== 'applied') return readMatchAgain({ snapshotKey, ...table })
-    if (!snapshotKey) return
-    cache.setQueryData<Snapshot | null>(snapshotKey, held => newerSnapshot(held, outcome.snapshot))
+  function take(table: ActionTable<Snapshot>, outcome: ActionState<Snapshot>) {
+    if (outcome.kind !== 'applied' || !outcome.snapshot) return readMatchAgain(table)
+    if (!table.snapshotKey) return
+    cache.setQueryData<Snapshot | null>(table.snapshotKey, held => newerSnapshot(held, outcome.snapshot))
   }
 
   async function perform(
-    table: ActionTable,
+    table: ActionTable<Snapshot>,
     request: GameActionRequest,
     tell: (message: string | null) => void,
   ): Promise<ActionState<Snapshot> | null> {
@@ -90,7 +93,7 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
 
   /** False when nothing was sent. */
   return (
-    table: ActionTable,
+    table: ActionTable<Snapshot>,
     request: GameActionRequest,
     { lane = 'player', onDone }: ActionOptions<Snapshot> = {},
   ): boolean => {

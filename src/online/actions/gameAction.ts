@@ -1,7 +1,7 @@
 import type { ApiError } from '@/core/apiError'
 import { isMessageKey, t } from '@/messages'
 import type { GameKey } from '@/model/games'
-import type { MatchSnapshot } from '../adapter'
+import type { MatchSnapshot, OnlineAdapter } from '../adapter'
 
 /** Something that a player, or a phone for its player, asks the server to do at the table. */
 export type GameActionRequest = { action: string; body: Record<string, unknown> }
@@ -19,34 +19,43 @@ export const timeoutRequest = (
 })
 
 /** What came of a request. `serverNow` is the server's clock at its answer, in milliseconds. */
-export type ActionState<Snapshot extends MatchSnapshot = MatchSnapshot> = { serverNow?: number } & (
-  | { kind: 'applied'; snapshot: Snapshot }
-  | { kind: 'refused'; message: string }
-  /** The server says nothing of the match, so it has to be read again. */
-  | { kind: 'refetch' }
-)
+export type ActionState<Snapshot extends MatchSnapshot = MatchSnapshot> = { serverNow?: number } &
+  /** Without a snapshot the move went through, but the match in the answer can't be read. */
+  (
+    | { kind: 'applied'; snapshot: Snapshot | null }
+    | { kind: 'refused'; message: string }
+    /** The server says nothing of the match, so it has to be read again. */
+    | { kind: 'refetch' }
+  )
 
 export const gameActionPath = (game: GameKey, action: string): string => `/games/${game}/${action}`
 
-/** The game's own words for a refusal, or null. */
-export type Localize = (message: string) => string | null
+/** How a game reads the answers to its requests. */
+export type AnswerReader<Snapshot extends MatchSnapshot> = Pick<
+  OnlineAdapter<Snapshot>,
+  'localizeMessage' | 'readSnapshot'
+>
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
 
 export function readActionState<Snapshot extends MatchSnapshot>(
   answer: unknown,
-  localize: Localize,
+  { localizeMessage, readSnapshot }: AnswerReader<Snapshot>,
 ): ActionState<Snapshot> {
   if (!isRecord(answer)) return { kind: 'refetch' }
   const clock = Number.isFinite(answer.serverNow) ? { serverNow: answer.serverNow as number } : {}
-  if (answer.kind === 'error') return { kind: 'refused', message: refusalText(answer, localize), ...clock }
+  if (answer.kind === 'error')
+    return { kind: 'refused', message: refusalText(answer, localizeMessage), ...clock }
   return isRecord(answer.snapshot)
-    ? { kind: 'applied', snapshot: answer.snapshot as Snapshot, ...clock }
+    ? { kind: 'applied', snapshot: readSnapshot(answer.snapshot), ...clock }
     : { kind: 'refetch', ...clock }
 }
 
-function refusalText({ messageKey, message }: Record<string, unknown>, localize: Localize): string {
+function refusalText(
+  { messageKey, message }: Record<string, unknown>,
+  localize: (message: string) => string | null,
+): string {
   if (typeof messageKey === 'string' && isMessageKey(messageKey)) return t(messageKey)
   if (typeof message === 'string' && message !== '') return localize(message) ?? message
   return t('error.playMove')

@@ -23,7 +23,7 @@ export type GameActions<Snapshot extends MatchSnapshot = MatchSnapshot> = {
 }
 
 export function useGameActions<Snapshot extends MatchSnapshot>(
-  table: ActionTable,
+  table: ActionTable<Snapshot>,
   post = apiPost,
 ): GameActions<Snapshot> {
   const [error, showError] = useTransientMessage(ERROR_MS)

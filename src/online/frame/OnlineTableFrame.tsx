@@ -1,11 +1,10 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { RoomSummary } from '@/model/roomSummary'
 import { GiftLayer } from '@/reactions/GiftLayer'
 import { UnplacedReactions } from '@/reactions/UnplacedReactions'
 import { TableReactionsProvider } from '@/reactions/useTableReactions'
-import { BannerRoomProvider } from '@/table/bannerRoom'
 import { TableClockProvider } from '@/table/clock/tableClock'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
 import type { MatchSnapshot } from '../adapter'
@@ -54,17 +53,12 @@ function OpenTable<Snapshot extends MatchSnapshot>({
   const { fontScale } = useWindowDimensions()
   const { top: insetTop } = useSafeAreaInsets()
   const playAgain = usePlayAgain(room, table.viewer.id)
-  const [bannerRoom, setBannerRoom] = useState(0)
   const ready = { ...table, room, playAgain: table.spectating ? null : playAgain }
   return (
     <TableReactionsProvider value={table.reactions}>
       <View style={styles.table}>
-        <TableClockProvider value={serverNow}>
-          <BannerRoomProvider value={table.control.heldBy ? bannerRoom : 0}>
-            {children(ready)}
-          </BannerRoomProvider>
-        </TableClockProvider>
-        <OnlineTableOverlay table={ready} onBannerRoom={setBannerRoom} />
+        <TableClockProvider value={serverNow}>{children(ready)}</TableClockProvider>
+        <OnlineTableOverlay table={ready} />
         <GiftLayer />
         <UnplacedReactions top={tableTopBarBottom({ fontScale, insetTop }) + 8} />
       </View>

@@ -6,14 +6,12 @@ import { TakeControlBanner } from './TakeControlBanner'
 import { tableTopBarBottom } from './topBarMeasures'
 
 type Props = {
-  table: Pick<ReadyTable, 'control' | 'room' | 'spectating' | 'spectators'>
-  /** Told how far up from the window's lower edge the banner reaches. */
-  onBannerRoom: (room: number) => void
+  table: Pick<ReadyTable, 'control' | 'room' | 'showsResult' | 'spectating' | 'spectators'>
 }
 
 /** What every online table lays over its game: who asks to watch, and the way back to a seat that a bot holds. */
-export function OnlineTableOverlay({ table, onBannerRoom }: Props) {
-  const { control, room, spectating, spectators } = table
+export function OnlineTableOverlay({ table }: Props) {
+  const { control, room, showsResult, spectating, spectators } = table
   const insets = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
   const sides = { left: insets.left + 12, right: insets.right + 12 }
@@ -33,11 +31,9 @@ export function OnlineTableOverlay({ table, onBannerRoom }: Props) {
           />
         </View>
       )}
-      {control.heldBy && (
-        <View
-          style={[styles.cards, sides, { bottom }]}
-          onLayout={({ nativeEvent }) => onBannerRoom(bottom + nativeEvent.layout.height)}
-        >
+      {/* A result sheet has its own button for this. */}
+      {control.heldBy && !showsResult && (
+        <View style={[styles.cards, sides, { bottom }]}>
           <TakeControlBanner heldBy={control.heldBy} pending={control.pending} onTakeControl={control.take} />
         </View>
       )}

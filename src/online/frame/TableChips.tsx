@@ -7,12 +7,14 @@ type Props = { table: Pick<ReadyTable, 'realtime' | 'spectating' | 'spectators'>
 
 /** What an online table adds to the top bar of its game: who watches, and the state of the connection. */
 export function TableChips({ table: { realtime, spectating, spectators } }: Props) {
-  const { fontScale } = useWindowDimensions()
+  const { fontScale, width } = useWindowDimensions()
   const watched = !spectating && spectators.watching.length > 0
+  // On a narrow phone the game's own chips need the room more than the news that all is well.
+  const quiet = realtime === 'live' && width < 380
   return (
     <View style={styles.chips}>
       {watched && <WatchersChip watching={spectators.watching} />}
-      <ConnectionChip status={realtime} compact={watched || fontScale > 1.1} />
+      <ConnectionChip status={realtime} compact={quiet || watched || fontScale > 1.1} />
     </View>
   )
 }

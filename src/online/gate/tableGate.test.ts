@@ -20,6 +20,8 @@ const seated: TableState = {
   spectateSupported: true,
   watch: 'none',
   seenPlaying: true,
+  matchLoading: false,
+  matchFailed: false,
   matchFinished: false,
   recovering: false,
 }
@@ -56,6 +58,16 @@ test.each<{ when: string; change: Partial<TableState>; gate: object }>([
     when: 'the match is over and its end on screen',
     change: { room: completed, matchFinished: true },
     gate: { kind: 'ready' },
+  },
+  {
+    when: 'a finished match is opened, and not read yet',
+    change: { ...unseen, room: completed, matchLoading: true },
+    gate: { kind: 'loading' },
+  },
+  {
+    when: 'a finished match is opened, and can’t be read',
+    change: { ...unseen, room: completed, matchFailed: true },
+    gate: { kind: 'error' },
   },
   {
     when: 'the end of the match is being looked for',

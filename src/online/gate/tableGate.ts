@@ -48,6 +48,10 @@ type TableState = RoomEnd & {
   watch: WatchState
   /** The viewer was here while the table was in play. */
   seenPlaying: boolean
+  /** The first read of the match is on its way. */
+  matchLoading: boolean
+  /** The match could not be read, and there is none to show. */
+  matchFailed: boolean
   /** The end of the match is on screen. */
   matchFinished: boolean
   /** The end of the match is being looked for. */
@@ -78,6 +82,9 @@ export function resolveTableGate(table: TableState): TableGate {
 /** A table that is over without the end of its match on screen. */
 function resolveEnd(table: TableState, matchmade: boolean): TableGate {
   const reason = endReasonOf(table)
+  // A match that was played out has a result, which the player must not be sent home without.
+  if (!isForced(reason) && table.matchLoading) return { kind: 'loading' }
+  if (reason === 'completed' && table.matchFailed) return { kind: 'error' }
   if (!table.seenPlaying) return { kind: 'over', matchmade, reason }
   if (isForced(reason)) return { kind: 'forced-exit', matchmade, reason }
   if (table.recovering) return { kind: 'ready' }

@@ -19,6 +19,7 @@ test.each([
     { entity: 'room', action: 'delete', endReason: 'host_closed', status: 'cancelled' },
     { kind: 'room-ended', lifecycle: { endReason: 'host_closed', status: 'cancelled' } },
   ],
+  [{ entity: 'balance', action: 'update' }, { kind: 'refetch-points' }],
   [{ entity: 'ranking', action: 'update' }, null],
   [{ entity: 'weather', action: 'update' }, null],
 ])('%j asks for %j', (payload, effect) => {

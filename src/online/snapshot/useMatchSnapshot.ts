@@ -67,6 +67,8 @@ export function useMatchSnapshot<Snapshot extends MatchSnapshot>(options: Option
     held: query.data ?? null,
     failed,
     pending: enabled && query.data === undefined && !failed,
+    /** This screen's first read is on its way; what the cache holds may be from an earlier visit. */
+    firstRead: enabled && !query.isFetchedAfterMount && query.fetchStatus !== 'idle',
     /** The server has said whether there is a match. */
     settled: query.data !== undefined && !failed,
   }

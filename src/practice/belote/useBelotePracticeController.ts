@@ -38,7 +38,6 @@ export function useBelotePracticeController(player: PracticePlayer) {
   const seatIndex = PRACTICE_PLAYER_SEAT
   const turn = (match: BeloteMatch) => ({ match, difficulty, random: Math.random, now: now() })
 
-  const { bid, selection, ...setting } = useBeloteAuctionSelection({ match, seatIndex })
   const heldTrick = useBeloteTrickHold(match)
   useBeloteFeedback({ localSeatIndex: seatIndex, match, room })
 
@@ -54,12 +53,13 @@ export function useBelotePracticeController(player: PracticePlayer) {
 
   const say = (action: BeloteAuctionAction) =>
     take('player', match => applyBeloteAuctionAction({ ...turn(match), seatIndex, action }))
+  const auction = useBeloteAuctionSelection({ match, seatIndex, say })
 
   const controller: BeloteTableController = {
     view:
       match &&
       buildBeloteTableView({
-        auction: selection,
+        auction: auction.selection,
         heldTrick,
         localUserId: player.id,
         match,
@@ -71,13 +71,7 @@ export function useBelotePracticeController(player: PracticePlayer) {
     pending: !table.ready,
     error: table.error,
     actions: {
-      ...setting,
-      bid: () => bid && say(bid),
-      pass: () => say({ kind: 'pass' }),
-      contre: () => say({ kind: 'contre' }),
-      surcontre: () => say({ kind: 'surcontre' }),
-      acceptContre: () => say({ kind: 'accept' }),
-      announceCapot: suit => say({ kind: 'bid', suit, value: 'capot' }),
+      ...auction.actions,
       playCard: cardId =>
         take('player', match => applyBeloteCardPlay({ match, seatIndex, cardId, now: now() })),
       nextRound: () =>

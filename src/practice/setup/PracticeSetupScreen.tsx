@@ -28,7 +28,6 @@ export function PracticeSetupScreen({ game }: { game: GameCatalogEntry }) {
       }
       footer={<StartFooter form={form} />}
       gap={26}
-      contentStyle={styles.column}
     >
       <View style={styles.introduction}>
         <GamePicture game={game} style={styles.picture} />
@@ -102,7 +101,6 @@ const StartFooter = ({ form }: { form: PracticeSetupForm }) => (
 )
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   introduction: { gap: 12 },
   picture: { height: 132, borderRadius: 22 },
   saved: { flexDirection: 'row', alignItems: 'center', gap: 12 },

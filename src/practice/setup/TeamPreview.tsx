@@ -13,7 +13,7 @@ export function TeamPreview({ label, members }: { label: string; members: TeamMe
       {members.map(member => (
         <View key={member.name} style={styles.member}>
           <SeatAvatar seat={{ ...member, isBot: false }} size={28} />
-          <Text variant="label" numberOfLines={1} style={styles.name}>
+          <Text variant="label" numberOfLines={2} style={styles.name}>
             {member.name}
           </Text>
         </View>

@@ -75,7 +75,6 @@ export function useW7aydaPracticeController(player: PracticePlayer) {
       buildW7aydaTableView({
         armed: intents.armed,
         busy: false,
-        canAdvanceRound: true,
         celebrating,
         choice: intents.choice,
         localUserId: player.id,

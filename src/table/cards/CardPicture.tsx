@@ -1,7 +1,8 @@
-import { Image, type ImageContentFit } from 'expo-image'
+import { type ImageContentFit } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import type { ImageStyle, StyleProp } from 'react-native'
 import type { PictureSource } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 
 type Props = {
   source: PictureSource

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 import { CORNER } from './faceSigns'
 
@@ -22,7 +23,7 @@ export function CornerRank({ rank, width, height, corner, color }: Props) {
   const fromTop = CORNER.top * height
   const place = corner === 'start' ? { left: fromEdge, top: fromTop } : { right: fromEdge, bottom: fromTop }
   return (
-    <Text
+    <BareText
       allowFontScaling={false}
       style={[
         styles.rank,
@@ -32,7 +33,7 @@ export function CornerRank({ rank, width, height, corner, color }: Props) {
       ]}
     >
       {look.text}
-    </Text>
+    </BareText>
   )
 }
 

@@ -1,6 +1,7 @@
 import { type RefCallback, useState } from 'react'
-import { type HostInstance, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type HostInstance, Pressable, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { ownLayer } from '@/platform/ownLayer'
 import { ariaState } from '@/ui/controls/ariaState'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT, LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
@@ -116,7 +117,7 @@ function HandCard({
   // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
   const [entrance] = useState(reduceMotion ? undefined : dealing(deal, position))
   return (
-    <Animated.View style={[{ top, marginLeft: -overlap, zIndex: level }, styles.card, entrance]}>
+    <Animated.View style={[{ top, marginLeft: -overlap, zIndex: level }, ownLayer, entrance]}>
       <Pressable
         ref={cardRef?.(card.id)}
         accessibilityRole="button"
@@ -148,7 +149,5 @@ function HandCard({
 
 const styles = StyleSheet.create({
   fan: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', paddingBottom: ROOM_BELOW },
-  // Browsers then keep each card on a layer of its own, and need not paint the hand again as each one lands.
-  card: { willChange: 'transform, opacity' } as ViewStyle,
   pressed: { transform: [{ scale: 0.97 }] },
 })

@@ -36,16 +36,21 @@ function run(expiresAt: string) {
   return { heard, stop }
 }
 
-test('every second is told once, then the end, once, and nothing ticks on', () => {
+test('every second is told once, then the end, once', () => {
   const { heard } = run(dueIn(2600))
   vi.advanceTimersByTime(10_000)
   expect(heard).toEqual([3, 2, 1, 0, 'out'])
-  expect(vi.getTimerCount()).toBe(0)
+})
+
+test('a turn that seemed over runs on when the time is put right', () => {
+  const { heard } = run(dueIn(-60_000))
+  vi.setSystemTime(NOON - 62_000)
+  vi.advanceTimersByTime(1_000)
+  expect(heard).toEqual([0, 'out', 2, 1])
 })
 
 test.each([dueIn(-1), 'soon'])('a turn due at %s is over before the clock has started', expiresAt => {
   expect(run(expiresAt).heard).toEqual([0, 'out'])
-  expect(vi.getTimerCount()).toBe(0)
 })
 
 test('a stopped clock is silent', () => {

@@ -37,25 +37,22 @@ type Running = Turn & {
   onExpire?: () => void
 }
 
-/** Counts a turn down until it has run out or the returned function is called. */
+/**
+ * Counts a turn down until the returned function is called. It goes on looking at the time after the turn has run out:
+ * a phone whose clock is ahead learns the server's time only later.
+ */
 export function startTurnClock({ now = Date.now, onSecond, onExpire, ...turn }: Running): () => void {
   let reported: number | undefined
-  let ticking: ReturnType<typeof setInterval> | undefined
-  const stop = () => clearInterval(ticking)
 
-  /** Says whether the clock goes on. */
-  const tick = () => {
+  function tick() {
     const clock = readTurnClock({ ...turn, now: now() })
-    if (clock.remainingSeconds !== reported) {
-      reported = clock.remainingSeconds
-      onSecond(clock)
-    }
-    if (!clock.expired) return true
-    stop()
-    onExpire?.()
-    return false
+    if (clock.remainingSeconds === reported) return
+    reported = clock.remainingSeconds
+    onSecond(clock)
+    if (clock.expired) onExpire?.()
   }
 
-  if (tick()) ticking = setInterval(tick, TURN_TIMER_TICK_MS)
-  return stop
+  const ticking = setInterval(tick, TURN_TIMER_TICK_MS)
+  tick()
+  return () => clearInterval(ticking)
 }

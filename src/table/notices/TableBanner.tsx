@@ -1,5 +1,6 @@
-import { StyleSheet, Text as PlatformText, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { FadeOut, ZoomIn } from 'react-native-reanimated'
+import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
@@ -24,12 +25,12 @@ export function TableBanner({ title, message, placement = 'top' }: Props) {
           { backgroundColor: table.panelStrong, boxShadow: `0px 16px 40px ${table.shadow}` },
         ]}
       >
-        <PlatformText
+        <BareText
           maxFontSizeMultiplier={1.2}
           style={[styles.title, placement === 'center' && styles.centerTitle]}
         >
           {title}
-        </PlatformText>
+        </BareText>
         {message !== undefined && (
           <Text variant="bodyStrong" tone="table" align="center">
             {message}

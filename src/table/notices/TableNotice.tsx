@@ -15,8 +15,15 @@ const marks: Record<NoticeTone, { icon: IconName; color: string }> = {
   turn: { icon: 'cards', color: feltAccents.gold },
 }
 
+type Props = {
+  message: string
+  tone?: NoticeTone
+  /** Small enough to stand in the place of a hint, where it lies on no card. */
+  inline?: boolean
+}
+
 /** A short message on the table: a hint, a refusal, whose turn it is. */
-export function TableNotice({ message, tone = 'info' }: { message: string; tone?: NoticeTone }) {
+export function TableNotice({ message, tone = 'info', inline = false }: Props) {
   const { table, reduceMotion } = useTheme()
   const { icon, color } = marks[tone]
   const failed = tone === 'error'
@@ -29,6 +36,7 @@ export function TableNotice({ message, tone = 'info' }: { message: string; tone?
       exiting={reduceMotion ? undefined : FadeOut.duration(160)}
       style={[
         styles.notice,
+        inline && styles.inline,
         {
           backgroundColor: table.panelStrong,
           borderColor: failed ? withAlpha(feltAccents.red, 0.6) : table.line,
@@ -37,7 +45,7 @@ export function TableNotice({ message, tone = 'info' }: { message: string; tone?
       ]}
     >
       <Icon name={icon} size={16} color={color} />
-      <Text variant="smallStrong" tone="table" style={styles.message}>
+      <Text variant={inline ? 'caption' : 'smallStrong'} tone="table" style={styles.message}>
         {message}
       </Text>
     </Animated.View>
@@ -54,6 +62,14 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
     borderWidth: 1,
     borderRadius: 16,
+  },
+  inline: {
+    flexShrink: 1,
+    minHeight: 30,
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 12,
   },
   message: { flexShrink: 1 },
 })

@@ -1,4 +1,5 @@
-import { StyleSheet, Text as PlatformText, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
@@ -37,7 +38,8 @@ export function ResultPanel({ panel }: { panel: ResultPanelView }) {
     <View style={[styles.panel, fill]}>
       <View style={styles.avatars}>
         {seats.map((seat, index) => (
-          <View key={seat.seatIndex} style={index > 0 && styles.overlapping}>
+          // The first lies on top, so that its bot badge shows.
+          <View key={seat.seatIndex} style={index > 0 ? styles.overlapping : styles.first}>
             <SeatAvatar seat={seat} size={30} />
           </View>
         ))}
@@ -47,12 +49,12 @@ export function ResultPanel({ panel }: { panel: ResultPanelView }) {
       </Text>
       {points !== '' && (
         <>
-          <PlatformText
+          <BareText
             allowFontScaling={false}
             style={[styles.points, { color: highlight ? feltAccents.gold : table.text }]}
           >
             {points}
-          </PlatformText>
+          </BareText>
           <Text variant="caption" tone="tableMuted" align="center">
             {pointsLabel}
           </Text>
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   avatars: { flexDirection: 'row', marginBottom: 2 },
+  first: { zIndex: 1 },
   overlapping: { marginLeft: -8 },
   points: {
     marginTop: 4,

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
 import { Icon } from '@/ui/controls/Icon'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
@@ -24,9 +25,9 @@ export function ScoreChip({ own, other }: { own: SideScore; other: SideScore }) 
     >
       <Icon name="trophy" size={13} color={feltAccents.gold} strokeWidth={2.2} />
       {figures.map(({ key, text, color }) => (
-        <Text key={key} allowFontScaling={false} style={[styles.figure, { color }]}>
+        <BareText key={key} allowFontScaling={false} style={[styles.figure, { color }]}>
           {text}
-        </Text>
+        </BareText>
       ))}
     </View>
   )

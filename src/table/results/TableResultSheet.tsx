@@ -1,43 +1,22 @@
 import { StyleSheet, View } from 'react-native'
 import { Badge } from '@/ui/controls/Badge'
-import { Button } from '@/ui/controls/Button'
-import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
-import { ResultLayout } from './ResultLayout'
 import { ResultPanel, type ResultPanelView } from './ResultPanel'
-import type { TableActionButton } from './tableActions'
+import { ResultSheetFrame } from './ResultSheetFrame'
+import type { ResultActionsView } from './tableActions'
 
-type ActionsProps = {
-  primary?: TableActionButton
-  secondary?: TableActionButton
-  /** The table is waiting for an answer. */
-  pending?: boolean
-  /** Stands in the place of a missing primary action. */
-  waitingLabel?: string
-  /** What went wrong. */
-  note?: string | null
-}
-
-type Props = ActionsProps & {
-  visible: boolean
+type Props = {
   title: string
   eyebrow?: string
   description?: string
   panels: readonly ResultPanelView[]
+  actions: ResultActionsView
   /** Without it only the game closes the sheet. */
   onDismiss?: () => void
 }
 
-/** Closes a round or a match. */
-export function TableResultSheet({
-  visible,
-  title,
-  eyebrow,
-  description,
-  panels,
-  onDismiss,
-  ...actions
-}: Props) {
+/** Closes a round or a match between two sides. */
+export function TableResultSheet({ title, eyebrow, description, panels, actions, onDismiss }: Props) {
   const head = (
     <View style={styles.head}>
       {eyebrow !== undefined && <Badge tone="gold" label={eyebrow} style={styles.eyebrow} />}
@@ -59,55 +38,11 @@ export function TableResultSheet({
     </View>
   )
 
-  return (
-    <Sheet tone="table" visible={visible} dismissable={onDismiss !== undefined} onClose={() => onDismiss?.()}>
-      <ResultLayout head={head} scores={sides} actions={<Actions {...actions} />} />
-    </Sheet>
-  )
-}
-
-function Actions({ primary, secondary, pending = false, waitingLabel, note }: ActionsProps) {
-  return (
-    <View style={styles.actions}>
-      {primary ? (
-        <Button
-          block
-          size="lg"
-          haptics="medium"
-          icon={primary.icon}
-          label={primary.label}
-          loading={primary.loading ?? pending}
-          onPress={primary.onPress}
-        />
-      ) : (
-        waitingLabel !== undefined && (
-          <Text variant="bodyStrong" tone="tableMuted" align="center">
-            {waitingLabel}
-          </Text>
-        )
-      )}
-      {secondary && (
-        <Button
-          block
-          size="lg"
-          variant="felt"
-          icon={secondary.icon}
-          label={secondary.label}
-          onPress={secondary.onPress}
-        />
-      )}
-      {Boolean(note) && (
-        <Text variant="smallStrong" tone="danger" align="center" accessibilityRole="alert">
-          {note}
-        </Text>
-      )}
-    </View>
-  )
+  return <ResultSheetFrame label={title} head={head} scores={sides} actions={actions} onDismiss={onDismiss} />
 }
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 6, paddingTop: 8 },
   eyebrow: { alignSelf: 'center' },
   panels: { flexDirection: 'row', gap: 10 },
-  actions: { gap: 10, paddingTop: 4 },
 })

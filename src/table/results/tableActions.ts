@@ -1,41 +1,95 @@
 import { t } from '@/messages'
 import type { IconName } from '@/ui/controls/Icon'
+import type { ExitConfirm } from '../LeaveQuestion'
 
 export type TableActionButton = {
   icon: IconName
   label: string
   onPress: () => void
-  /** Left out, the button waits with the rest of its sheet. */
   loading?: boolean
+  /** Asked before `onPress`. */
+  confirm?: ExitConfirm
 }
 
 /** Joining the queue for another table of the same kind. */
 export type PlayAgain = { error: string | null; pending: boolean; start: () => void }
 
-type Finished = { onExit: () => void; playAgain?: PlayAgain | null; restart?: (() => void) | null }
+/** Taking one's seat back from the bot that holds it. */
+export type TakeControl = { pending: boolean; take: () => void }
 
-type FinishedActions = { note: string | null; primary: TableActionButton; secondary?: TableActionButton }
+/** The foot of a result sheet. */
+export type ResultActionsView = {
+  primary?: TableActionButton
+  secondary?: TableActionButton
+  /** Why the viewer can't deal the next round. */
+  hint?: string
+  error?: string | null
+}
 
-export const backAction = (onPress: () => void): TableActionButton => ({
-  icon: 'arrowLeft',
-  label: t('common.back'),
-  onPress,
-})
+/** What a result needs of the table's chrome. */
+type Chrome = {
+  onExit: () => void
+  exitConfirm?: ExitConfirm
+  exitLabel?: string
+  playAgain?: PlayAgain | null
+  takeControl?: TakeControl
+  canAdvanceRound?: boolean
+  canRestart?: boolean
+}
 
-/** What a player can do when the match is over. */
-export function finishedActions({ onExit, playAgain, restart }: Finished): FinishedActions {
-  if (restart) {
+type Result = {
+  chrome: Chrome
+  controller: {
+    actions: { nextRound: () => void; restart?: () => void }
+    error: string | null
+    pending: boolean
+  }
+  /** The match is over, not just a round. */
+  finished: boolean
+  nextLabel: string
+  /** Told to those who wait for somebody else's deal. */
+  waitingLabel: string
+}
+
+/** What can be done from a result. Its sheet covers the whole table, so there is always a way out among them. */
+export const resultActions = (result: Result): ResultActionsView =>
+  result.finished
+    ? afterMatch(result)
+    : { ...wayOn(result), secondary: wayOut(result.chrome), error: result.controller.error }
+
+function wayOn({ chrome, controller, nextLabel, waitingLabel }: Result): ResultActionsView {
+  if (chrome.takeControl) {
+    const { pending, take } = chrome.takeControl
     return {
-      note: null,
-      primary: { icon: 'rotate', label: 'New game', onPress: restart },
-      secondary: backAction(onExit),
+      hint: t('banner.botHoldingSeat'),
+      primary: { icon: 'user', label: t('table.takeControl'), onPress: take, loading: pending },
     }
   }
-  if (!playAgain) return { note: null, primary: backAction(onExit) }
+  if (!chrome.canAdvanceRound) return { hint: waitingLabel }
+  const { actions, pending } = controller
+  return { primary: { icon: 'refresh', label: nextLabel, onPress: actions.nextRound, loading: pending } }
+}
+
+/** A practice game is left by one tap. A match with other people asks first, as its top bar does. */
+const wayOut = ({
+  canRestart,
+  exitConfirm,
+  exitLabel = t('table.leave'),
+  onExit,
+}: Chrome): TableActionButton =>
+  canRestart ? back(onExit) : { icon: 'logout', label: exitLabel, onPress: onExit, confirm: exitConfirm }
+
+function afterMatch({ chrome, controller }: Result): ResultActionsView {
+  const { canRestart, onExit, playAgain } = chrome
+  const { restart } = controller.actions
+  if (canRestart && restart) {
+    return { primary: { icon: 'rotate', label: 'New game', onPress: restart }, secondary: back(onExit) }
+  }
+  if (!playAgain) return { primary: back(onExit) }
 
   const { error, pending, start } = playAgain
   return {
-    note: error,
+    error,
     primary: {
       icon: 'refresh',
       label: pending ? t('matchmaking.finding') : t('matchmaking.playAgain'),
@@ -45,3 +99,9 @@ export function finishedActions({ onExit, playAgain, restart }: Finished): Finis
     secondary: { icon: 'home', label: t('nav.home'), onPress: onExit },
   }
 }
+
+const back = (onPress: () => void): TableActionButton => ({
+  icon: 'arrowLeft',
+  label: t('common.back'),
+  onPress,
+})

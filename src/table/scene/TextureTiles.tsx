@@ -1,5 +1,6 @@
-import { Image, type ImageSource } from 'expo-image'
+import { type ImageSource } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Image } from '@/ui/images/Image'
 import { tileOffsets } from './sceneGeometry'
 
 type Props = {

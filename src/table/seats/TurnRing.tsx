@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { ClockArc } from '../clock/ClockArc'
@@ -29,9 +30,9 @@ export function TurnRing({ clock, size }: { clock: TurnClock; size: number }) {
         <ClockArc clock={clock} center={size / 2} radius={radius} width={WIDTH} />
       </Svg>
       <View style={[styles.badge, badge]}>
-        <Text allowFontScaling={false} style={[styles.seconds, { color: table.text }]}>
+        <BareText allowFontScaling={false} style={[styles.seconds, { color: table.text }]}>
           {clock.remainingSeconds}
-        </Text>
+        </BareText>
       </View>
     </View>
   )

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { TeamResult } from '@/online/snapshot/finalResult'
-import { lenient, liveMatchSchema, orNull } from '@/online/snapshot/liveMatch'
+import { lenient, liveMatchSchema, matchVersion, orNull, wireNumber } from '@/online/snapshot/liveMatch'
+import { orElse } from '../../orElse'
 import type { BeloteMatch } from '../match'
 import {
   beloteAuctionSchema,
@@ -19,24 +20,24 @@ export type BeloteOnlineMatch = BeloteMatch & { handCounts?: Record<string, numb
 const beloteMatch = liveMatchSchema({
   phase: z.enum(['bidding', 'contre_response', 'playing', 'round_complete', 'finished']).catch('bidding'),
   hands: beloteHandsSchema,
-  hand_counts: lenient.handCounts,
+  handCounts: lenient.handCounts,
   auction: beloteAuctionSchema,
   contract: orNull(beloteContractSchema),
   belote: beloteDeclarationSchema,
-  current_trick: beloteTrickSchema,
-  completed_tricks: z.array(beloteTrickSchema),
-  round_points: beloteScoresSchema,
-  tricks_won: beloteScoresSchema,
-  round_result: orNull(beloteRoundResultSchema),
-  scoring_mode: z.enum(['simple', 'contre']).catch('simple'),
+  currentTrick: beloteTrickSchema,
+  completedTricks: z.array(beloteTrickSchema),
+  roundPoints: beloteScoresSchema,
+  tricksWon: beloteScoresSchema,
+  roundResult: orNull(beloteRoundResultSchema),
+  scoringMode: z.enum(['simple', 'contre']).catch('simple'),
   scores: beloteScoresSchema,
-  target_score: lenient.number.pipe(z.literal([0, 1000, 2000])),
-  last_action: orNull(beloteLastActionSchema),
-  turn_duration_seconds: z.preprocess(seconds => seconds ?? 30, lenient.number),
-  turn_seat: lenient.numberOrNull,
-  created_at: lenient.text,
-  version: lenient.number.pipe(z.int().min(1)),
-  winner_team: lenient.team,
+  targetScore: wireNumber.pipe(z.literal([0, 1000, 2000])),
+  lastAction: orNull(beloteLastActionSchema),
+  turnDurationSeconds: orElse(wireNumber, 30),
+  turnSeat: lenient.numberOrNull,
+  createdAt: lenient.text,
+  version: matchVersion,
+  winnerTeam: lenient.team,
 })
 
 /** Reads a match as the server sends it; null when it can't be shown. */

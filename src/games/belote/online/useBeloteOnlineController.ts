@@ -1,10 +1,6 @@
-import { t } from '@/messages'
 import { tableSubtitle } from '@/model/points/tableStake'
-import type { GameActionRequest } from '@/online/actions/gameAction'
+import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
-import { canManuallyControlSeat } from '@/online/seatControl'
-import { useTransientMessage } from '@/online/useTransientMessage'
-import { announce } from '@/ui/feedback/announce'
 import type { BeloteAuctionAction } from '../auction'
 import type { BeloteTableController } from '../table/tableActions'
 import { buildBeloteTableView } from '../table/tableView'
@@ -19,40 +15,28 @@ import type { BeloteOnlineMatch } from './liveMatch'
 export function useBeloteOnlineController(table: ReadyTable<BeloteOnlineMatch>): BeloteTableController {
   const { actions, room, seat, snapshot: match, viewer } = table
   const seatIndex = seat?.seatIndex ?? null
-  const inControl = seat !== null && canManuallyControlSeat(seat)
-  const [notice, showNotice] = useTransientMessage()
+  const { send } = playerMoves(table)
 
-  const { bid, selection, ...setting } = useBeloteAuctionSelection({ match, seatIndex })
   const heldTrick = useBeloteTrickHold(match)
   const recap = useBeloteRoundRecap({ holding: heldTrick !== null, match })
   useBeloteFeedback({ localSeatIndex: seatIndex, match, room })
 
-  const send = (request: (match: BeloteOnlineMatch) => GameActionRequest) => {
-    if (match && inControl) actions.run(request(match))
-  }
   const say = (action: BeloteAuctionAction) => send(match => beloteOnlineRequests.auction(match, action))
+  const auction = useBeloteAuctionSelection({ match, seatIndex, say })
 
   function nextRound() {
-    if (match?.phase !== 'round_complete') return
-    if (inControl) {
-      recap.close()
-      send(beloteOnlineRequests.nextRound)
-      return
-    }
-    const reason = t('table.botTakeControlFirst')
-    showNotice(reason)
-    announce(reason)
+    if (match?.phase === 'round_complete' && send(beloteOnlineRequests.nextRound)) recap.close()
   }
 
   return {
     view:
       match &&
       buildBeloteTableView({
-        auction: selection,
+        auction: auction.selection,
         heldTrick,
         localUserId: viewer.id,
         match,
-        notice,
+        notice: null,
         pending: actions.pending,
         recapRound: recap.round,
         room,
@@ -61,13 +45,7 @@ export function useBeloteOnlineController(table: ReadyTable<BeloteOnlineMatch>):
     pending: table.snapshotPending || actions.pending,
     error: actions.error,
     actions: {
-      ...setting,
-      bid: () => bid && say(bid),
-      pass: () => say({ kind: 'pass' }),
-      contre: () => say({ kind: 'contre' }),
-      surcontre: () => say({ kind: 'surcontre' }),
-      acceptContre: () => say({ kind: 'accept' }),
-      announceCapot: suit => say({ kind: 'bid', suit, value: 'capot' }),
+      ...auction.actions,
       playCard: cardId => send(match => beloteOnlineRequests.play(match, cardId)),
       nextRound,
       closeRecap: recap.close,

@@ -1,6 +1,7 @@
-import { StyleSheet, Text as PlatformText, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ActionDock } from '@/table/ActionDock'
 import { SuitIcon } from '@/table/cards/SuitIcon'
+import { BareText } from '@/ui/controls/BareText'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
@@ -11,39 +12,30 @@ import type { BeloteAuctionView } from './auctionView'
 import { SuitButton } from './SuitButton'
 import type { BeloteTableActions } from './tableActions'
 
+/** "compact" leaves the title out, "tight" also the standing call, which the top bar and the seats show too. */
+export type AuctionPanelSize = 'full' | 'compact' | 'tight'
+
 type Props = {
   auction: BeloteAuctionView
   actions: Pick<BeloteTableActions, 'bid' | 'lowerCall' | 'pass' | 'raiseCall' | 'selectTrump'>
-  /** For a low stage. */
-  compact: boolean
+  size: AuctionPanelSize
   pending: boolean
 }
 
 /** The player's turn to bid: a trump, a call, or a pass. */
-export function BeloteAuctionPanel({ actions, auction, compact, pending }: Props) {
+export function BeloteAuctionPanel({ actions, auction, size, pending }: Props) {
   const { standing, suits, title, trumpLabel } = auction
+  const full = size === 'full'
+  const tight = size === 'tight'
   return (
-    <ActionDock
-      title={compact ? undefined : title}
-      description={compact ? undefined : (standing ?? undefined)}
-    >
-      <View style={[styles.body, compact && styles.compactBody]}>
-        {compact && standing !== null && (
-          <Text
-            variant="smallStrong"
-            tone="tableMuted"
-            align="center"
-            numberOfLines={1}
-            style={styles.standing}
-          >
+    <ActionDock title={full ? title : undefined} description={(full && standing) || undefined} tight={tight}>
+      <View style={bodies[size]}>
+        {size === 'compact' && standing !== null && (
+          <Text variant="smallStrong" tone="tableMuted" align="center" numberOfLines={1}>
             {standing}
           </Text>
         )}
-        <View
-          accessibilityRole="radiogroup"
-          accessibilityLabel={trumpLabel}
-          style={[styles.suits, compact && styles.compactSuits]}
-        >
+        <View accessibilityRole="radiogroup" accessibilityLabel={trumpLabel} style={styles.suits}>
           {suits.map(({ label, selected, suit }) => (
             <SuitButton
               key={suit}
@@ -60,7 +52,7 @@ export function BeloteAuctionPanel({ actions, auction, compact, pending }: Props
             />
           ))}
         </View>
-        <CallStepper auction={auction} actions={actions} />
+        <CallStepper auction={auction} actions={actions} small={tight} />
         <View style={styles.answers}>
           <BidButton auction={auction} onPress={actions.bid} />
           <Button
@@ -69,6 +61,7 @@ export function BeloteAuctionPanel({ actions, auction, compact, pending }: Props
             disabled={pending}
             haptics="selection"
             onPress={actions.pass}
+            style={styles.pass}
           />
         </View>
       </View>
@@ -76,13 +69,14 @@ export function BeloteAuctionPanel({ actions, auction, compact, pending }: Props
   )
 }
 
-function CallStepper({ actions, auction }: Pick<Props, 'actions' | 'auction'>) {
+function CallStepper({ actions, auction, small }: Pick<Props, 'actions' | 'auction'> & { small: boolean }) {
   const { table } = useTheme()
   const { call, callLabel, callMax, callMin, canLower, canRaise, lowerLabel, raiseLabel } = auction
   return (
     <View style={styles.stepper}>
       <Button
         icon="minus"
+        size={small ? 'sm' : 'md'}
         variant="felt"
         accessibilityLabel={lowerLabel}
         disabled={!canLower}
@@ -93,19 +87,23 @@ function CallStepper({ actions, auction }: Pick<Props, 'actions' | 'auction'>) {
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={callLabel}
-        accessibilityValue={{ min: callMin, max: callMax, now: call, text: String(call) }}
+        aria-valuemin={callMin}
+        aria-valuemax={callMax}
+        aria-valuenow={call}
+        aria-valuetext={String(call)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
           nativeEvent.actionName === 'increment' ? actions.raiseCall() : actions.lowerCall()
         }
         style={[styles.call, { backgroundColor: table.chip, borderColor: table.line }]}
       >
-        <PlatformText allowFontScaling={false} style={[styles.callValue, { color: table.text }]}>
+        <BareText allowFontScaling={false} style={[styles.callValue, { color: table.text }]}>
           {call}
-        </PlatformText>
+        </BareText>
       </View>
       <Button
         icon="plus"
+        size={small ? 'sm' : 'md'}
         variant="felt"
         accessibilityLabel={raiseLabel}
         disabled={!canRaise}
@@ -124,14 +122,15 @@ function BidButton({ auction, onPress }: { auction: BeloteAuctionView; onPress: 
       disabled={!auction.canBid}
       haptics="medium"
       onPress={onPress}
+      style={styles.bidButton}
     >
-      <PlatformText
+      <BareText
         numberOfLines={1}
         maxFontSizeMultiplier={1.25}
         style={[styles.bid, { color: colors.primaryForeground }]}
       >
         {auction.bidLabel}
-      </PlatformText>
+      </BareText>
       <View style={styles.bidSuit}>
         <SuitIcon suit={auction.suit} size={13} color={suits[auction.suit]} />
       </View>
@@ -139,16 +138,17 @@ function BidButton({ auction, onPress }: { auction: BeloteAuctionView; onPress: 
   )
 }
 
+const bodies = StyleSheet.create({
+  full: { width: 194, gap: 10 },
+  compact: { width: 194, gap: 8 },
+  tight: { width: 174, gap: 4 },
+})
+
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', gap: 10 },
-  compactBody: { gap: 8 },
-  standing: { maxWidth: 194 },
-  suits: { flexDirection: 'row', gap: 8 },
-  compactSuits: { gap: 6 },
-  stepper: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  suits: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  stepper: { flexDirection: 'row', gap: 8 },
   call: {
-    minWidth: 72,
-    minHeight: 46,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -161,8 +161,10 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     includeFontPadding: false,
   },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  bid: { fontFamily: fonts.headingBold, fontSize: 15, includeFontPadding: false },
+  answers: { flexDirection: 'row', gap: 6 },
+  bidButton: { flex: 1, paddingHorizontal: 0 },
+  pass: { paddingHorizontal: 14 },
+  bid: { flexShrink: 1, fontFamily: fonts.headingBold, fontSize: 15, includeFontPadding: false },
   bidSuit: {
     width: 20,
     height: 20,

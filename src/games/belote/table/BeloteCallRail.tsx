@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { BareText } from '@/ui/controls/BareText'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { ariaState } from '@/ui/controls/ariaState'
 import { haptic } from '@/ui/feedback/haptic'
@@ -108,38 +109,38 @@ function RailButton({
         !enabled && styles.disabled,
       ]}
     >
-      {icon && <Icon name={icon} size={20} color={table.text} strokeWidth={2.4} />}
+      {icon && <Icon name={icon} size={16} color={table.text} strokeWidth={2.4} />}
       {title !== undefined && (
-        <Text
+        <BareText
           allowFontScaling={false}
           style={[styles.title, { color: armed ? feltAccents.goldText : table.text }]}
         >
           {title}
-        </Text>
+        </BareText>
       )}
       {caption !== undefined && (
-        <Text allowFontScaling={false} numberOfLines={1} style={[styles.caption, { color: table.muted }]}>
+        <BareText allowFontScaling={false} numberOfLines={2} style={[styles.caption, { color: table.muted }]}>
           {caption}
-        </Text>
+        </BareText>
       )}
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  rail: { flexDirection: 'row', gap: 8 },
+  rail: { flexDirection: 'row', gap: 4 },
   button: {
-    minWidth: 60,
+    // Narrower on a narrow phone, where the reactions button stands right beside them.
+    width: 62,
+    flexShrink: 1,
     minHeight: 46,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
-    paddingVertical: 4,
     borderWidth: 1,
     borderRadius: 14,
   },
   pressed: { opacity: 0.85 },
   disabled: { opacity: 0.45 },
   title: { fontFamily: fonts.heading, fontSize: 17, lineHeight: 21, includeFontPadding: false },
-  caption: { maxWidth: 84, fontFamily: fonts.bodyBold, fontSize: 10, lineHeight: 13 },
+  caption: { fontFamily: fonts.bodyBold, fontSize: 10, lineHeight: 12, textAlign: 'center' },
 })

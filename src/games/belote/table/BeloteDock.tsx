@@ -4,8 +4,9 @@ import { t } from '@/messages'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { EXPRESS_COLUMN } from '@/reactions/expressGeometry'
 import { HandFan } from '@/table/cards/HandFan'
+import { HandLine } from '@/table/notices/HandLine'
+import { tableColumn } from '@/table/tableShape'
 import { useTableShape } from '@/table/useTableShape'
-import { Text } from '@/ui/controls/Text'
 import { BeloteCallRail } from './BeloteCallRail'
 import { BeloteCapotPicker } from './BeloteCapotPicker'
 import { BelotePlayChips } from './BelotePlayChips'
@@ -14,15 +15,16 @@ import { beloteHandCardWidth } from './cardPlaces'
 import type { BeloteTableActions } from './tableActions'
 import type { BeloteTableView } from './tableView'
 
-type Props = { actions: BeloteTableActions; view: BeloteTableView }
+type Props = { actions: BeloteTableActions; error: string | null; view: BeloteTableView }
 
 /** The player's own side of the table: their seat, their calls or the round's count, and their hand. */
-export function BeloteDock({ actions, view }: Props) {
-  const width = useTableShape().dockWidth
+export function BeloteDock({ actions, error, view }: Props) {
+  const { dockWidth: width, widestHandCard } = useTableShape()
   const { calls, dealKey, hand, seats, timer } = view
   // Bound to its deal, so that the next one never begins with the picker open.
   const [capotDeal, setCapotDeal] = useState<string | null>(null)
-  const capotOpen = calls !== null && calls.mode === 'bidding' && calls.canCapot && capotDeal === dealKey
+  // The picker stands where a short phone shows an error, and must not hide it.
+  const capotOpen = calls?.mode === 'bidding' && calls.canCapot && capotDeal === dealKey && !error
   const seat = seats.find(({ position }) => position === 'bottom')
 
   return (
@@ -30,7 +32,7 @@ export function BeloteDock({ actions, view }: Props) {
       <View style={styles.localRow}>
         <View style={styles.half}>
           {seat && (
-            <ExpressAvoid style={styles.localSeat}>
+            <ExpressAvoid style={styles.yielding}>
               <BeloteSeat
                 seat={seat}
                 bubble="above"
@@ -44,14 +46,17 @@ export function BeloteDock({ actions, view }: Props) {
         <View style={[styles.half, styles.endHalf]}>
           <BelotePlayChips view={view} />
           {calls && (
-            <ExpressAvoid>
+            <ExpressAvoid style={styles.yielding}>
               <BeloteCallRail
                 calls={calls}
                 capotOpen={capotOpen}
                 onAccept={actions.acceptContre}
                 onContre={actions.contre}
                 onSurcontre={actions.surcontre}
-                onToggleCapot={() => setCapotDeal(capotOpen ? null : dealKey)}
+                onToggleCapot={() => {
+                  actions.dismissError()
+                  setCapotDeal(capotOpen ? null : dealKey)
+                }}
               />
             </ExpressAvoid>
           )}
@@ -68,15 +73,12 @@ export function BeloteDock({ actions, view }: Props) {
             }}
           />
         ) : (
-          <Text
-            variant="smallStrong"
-            tone="tableMuted"
-            align="center"
-            numberOfLines={1}
-            accessibilityLiveRegion="polite"
-          >
-            {view.instruction ?? '\u00a0'}
-          </Text>
+          <HandLine
+            instruction={view.instruction}
+            heading={view.heading}
+            notice={view.notice}
+            error={error}
+          />
         )}
       </ExpressAvoid>
       <ExpressAvoid>
@@ -86,7 +88,7 @@ export function BeloteDock({ actions, view }: Props) {
           locked={view.handLocked}
           onPressCard={actions.playCard}
           accessibilityHint={t('belote.error.chooseCard')}
-          cardWidth={beloteHandCardWidth(width, hand.length)}
+          cardWidth={Math.min(widestHandCard, beloteHandCardWidth(width, hand.length))}
           maxWidth={width - 40}
           spreadDegrees={3}
         />
@@ -96,8 +98,8 @@ export function BeloteDock({ actions, view }: Props) {
 }
 
 const styles = StyleSheet.create({
-  localRow: { flexDirection: 'row', alignItems: 'flex-end', gap: EXPRESS_COLUMN, zIndex: 2 },
+  localRow: { ...tableColumn, flexDirection: 'row', alignItems: 'flex-end', gap: EXPRESS_COLUMN, zIndex: 2 },
   half: { flex: 1, flexDirection: 'row' },
   endHalf: { alignSelf: 'center', justifyContent: 'flex-end', gap: 6 },
-  localSeat: { flexShrink: 1 },
+  yielding: { flexShrink: 1 },
 })

@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { beloteMatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
-import { BeloteAuctionPanel } from './BeloteAuctionPanel'
+import { type AuctionPanelSize, BeloteAuctionPanel } from './BeloteAuctionPanel'
 import { BeloteTrickArea } from './BeloteTrickArea'
 import { BeloteTrumpMark } from './BeloteTrumpMark'
+import type { Area } from './cardPlaces'
 import type { BeloteTableController } from './tableActions'
 import type { BeloteTableView } from './tableView'
 
@@ -13,27 +14,28 @@ type Props = {
   view: Pick<BeloteTableView, 'auction' | 'contract' | 'trick'>
 }
 
-/** Below these heights the auction panel leaves its title out, and then has to scroll. */
-const COMPACT_BELOW = 300
-const SCROLLED_BELOW = 212
+/** The tight panel may reach over the mat's rim. Only in a window smaller than any phone must it scroll. */
+const SCROLLED_BELOW = 128
+
+function panelSize({ width, height }: Area): AuctionPanelSize {
+  if (width < 228 || height < 212) return 'tight'
+  return height < 300 ? 'compact' : 'full'
+}
 
 /** The middle of the table: the player's own bidding, then the tricks. */
 export function BeloteMat({ controller: { actions, pending }, view: { auction, contract, trick } }: Props) {
-  const [height, setHeight] = useState(0)
+  const [area, setArea] = useState<Area>({ width: 0, height: 0 })
+  const { width, height } = area
   const panel = auction && height > 0 && (
-    <BeloteAuctionPanel
-      actions={actions}
-      auction={auction}
-      compact={height < COMPACT_BELOW}
-      pending={pending}
-    />
+    <BeloteAuctionPanel actions={actions} auction={auction} size={panelSize(area)} pending={pending} />
   )
   return (
     <TableMatAnchor
       frame={beloteMatFrame}
       style={styles.mat}
       onLayout={({ nativeEvent: { layout } }) => {
-        if (Math.abs(layout.height - height) >= 1) setHeight(layout.height)
+        const moved = Math.max(Math.abs(layout.width - width), Math.abs(layout.height - height))
+        if (moved >= 1) setArea({ width: layout.width, height: layout.height })
       }}
     >
       {!auction && contract && height > 0 && (
@@ -42,11 +44,7 @@ export function BeloteMat({ controller: { actions, pending }, view: { auction, c
       {!auction && trick && <BeloteTrickArea trick={trick} />}
       {panel && height >= SCROLLED_BELOW && <View style={styles.panel}>{panel}</View>}
       {panel && height < SCROLLED_BELOW && (
-        <ScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.scrolledPanel}
-        >
+        <ScrollView bounces={false} persistentScrollbar contentContainerStyle={styles.scrolledPanel}>
           {panel}
         </ScrollView>
       )}

@@ -1,6 +1,6 @@
 import { t } from '@/messages'
 import type { TableChrome } from '@/online/tableController'
-import { backAction, finishedActions, type TableActionButton } from '@/table/results/tableActions'
+import { resultActions } from '@/table/results/tableActions'
 import { TableResultSheet } from '@/table/results/TableResultSheet'
 import type { BeloteTableController } from './tableActions'
 import type { BeloteTableView } from './tableView'
@@ -9,37 +9,27 @@ type Props = { chrome: TableChrome; controller: BeloteTableController; view: Bel
 
 /** Closes a round or the match and leads on; or shows the last round's result once more. */
 export function BeloteResultSheet({ chrome, controller, view }: Props) {
-  const { closeRecap, nextRound, restart } = controller.actions
+  const { closeRecap } = controller.actions
   const { recap, result } = view
 
   if (result) {
     const { finished, nextLabel, ...texts } = result
-    const deal: TableActionButton = { icon: 'refresh', label: nextLabel, onPress: nextRound }
-    const roundActions = {
-      primary: chrome.canAdvanceRound ? deal : undefined,
-      secondary: restart && backAction(chrome.onExit),
-    }
+    const waitingLabel = t('chkobba.waitingForPlayer')
     return (
       <TableResultSheet
-        visible
         {...texts}
-        pending={controller.pending}
-        waitingLabel={t('chkobba.waitingForPlayer')}
-        {...(finished
-          ? finishedActions({ onExit: chrome.onExit, playAgain: chrome.playAgain, restart })
-          : roundActions)}
+        actions={resultActions({ chrome, controller, finished, nextLabel, waitingLabel })}
       />
     )
   }
   if (!recap || !closeRecap) return null
   return (
     <TableResultSheet
-      visible
       eyebrow={recap.eyebrow}
       title={recap.title}
       description={recap.description}
       panels={recap.panels}
-      primary={{ icon: 'check', label: recap.nextLabel, onPress: closeRecap }}
+      actions={{ primary: { icon: 'check', label: recap.nextLabel, onPress: closeRecap } }}
       onDismiss={closeRecap}
     />
   )

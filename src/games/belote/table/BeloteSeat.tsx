@@ -56,8 +56,8 @@ const bubbles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'flex-start',
   },
-  belowStart: { top: '100%', left: 0, right: -96, marginTop: 4, alignItems: 'flex-start' },
-  belowEnd: { top: '100%', left: -96, right: 0, marginTop: 4, alignItems: 'flex-end' },
+  belowStart: { top: '100%', left: -6, right: -96, marginTop: 4, alignItems: 'flex-start' },
+  belowEnd: { top: '100%', left: -96, right: -6, marginTop: 4, alignItems: 'flex-end' },
 })
 
 const styles = StyleSheet.create({

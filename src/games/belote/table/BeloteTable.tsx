@@ -7,15 +7,18 @@ import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { TurnHeading } from '@/table/notices/TurnHeading'
 import { ScoreChip } from '@/table/results/ScoreChip'
 import { TableLayout } from '@/table/TableLayout'
+import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
+import { tableColumn } from '@/table/tableShape'
+import { useTableShape } from '@/table/useTableShape'
 import { UnlaidStage } from '@/table/UnlaidStage'
-import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
 import { BeloteContractChip } from './BeloteContractChip'
 import { BeloteDock } from './BeloteDock'
 import { BeloteLastTrickButton } from './BeloteLastTrickButton'
 import { BeloteMat } from './BeloteMat'
 import { BeloteResultSheet } from './BeloteResultSheet'
+import { BeloteRoundChip } from './BeloteRoundChip'
 import { BeloteSeat } from './BeloteSeat'
 import { DeclarationBanner } from './DeclarationBanner'
 import type { BeloteTableActions, BeloteTableController } from './tableActions'
@@ -25,9 +28,11 @@ type Props = { chrome: TableChrome; controller: BeloteTableController }
 
 /** The table at which belote is played, online and against bots. */
 export function BeloteTable({ chrome, controller }: Props) {
+  const actions = useSteadyActions(controller.actions)
   const view = useSteadyView(controller.view)
-  const topBar = <TopBar actions={controller.actions} chrome={chrome} view={view} />
-  if (view) return <LaidTable chrome={chrome} controller={controller} topBar={topBar} view={view} />
+  const topBar = <TopBar actions={actions} chrome={chrome} view={view} />
+  if (view)
+    return <LaidTable chrome={chrome} controller={{ ...controller, actions }} topBar={topBar} view={view} />
   return (
     <TableLayout game="belote" players={4} express={<ExpressDock />} topBar={topBar}>
       <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
@@ -43,44 +48,52 @@ function TopBar({ actions, chrome, view }: TopBarProps) {
       chrome={chrome}
       subtitle={view?.subtitle}
       onRestart={view ? actions.restart : undefined}
-      info={
-        view && (
-          <View style={styles.infoRow}>
-            <Badge tone="table" label={view.roundLabel} style={styles.round} />
-            {view.contract && <BeloteContractChip contract={view.contract} />}
-            <ScoreChip own={view.score.own} other={view.score.other} />
-          </View>
-        )
-      }
+      info={view && <Standing view={view} />}
     />
   )
 }
+
+function Standing({ view: { contract, round, score } }: { view: BeloteTableView }) {
+  return (
+    <View style={styles.infoRow}>
+      <BeloteRoundChip round={round} />
+      {contract && <BeloteContractChip contract={contract} />}
+      <ScoreChip own={score.own} other={score.other} />
+    </View>
+  )
+}
+
+/** Beside the partner's plate, however long the name on it. */
+const CALL_ROOM = 84
 
 type LaidProps = Props & { topBar: ReactNode; view: BeloteTableView }
 
 function LaidTable({ chrome, controller, topBar, view }: LaidProps) {
   const { width } = useWindowDimensions()
-  const { error } = controller
-  const side = [styles.side, { width: width < 380 ? 54 : 62 }]
+  const { short } = useTableShape()
+  const { actions, error } = controller
+  const side = [styles.side, { width: width < 380 ? 54 : 62 }, short && styles.raisedSide]
   return (
     <TableLayout
       game="belote"
       players={4}
       topBar={topBar}
       express={<ExpressDock />}
-      dock={<BeloteDock actions={controller.actions} view={view} />}
+      dock={<BeloteDock actions={actions} error={error} view={view} />}
       overlay={<BeloteResultSheet chrome={chrome} controller={controller} view={view} />}
     >
       <View style={styles.stage}>
         <View style={styles.topRow}>
           <View style={styles.corner} />
-          <SeatAt view={view} position="top" />
+          <View style={{ maxWidth: width - 2 * CALL_ROOM }}>
+            <SeatAt view={view} position="top" />
+          </View>
           <View style={[styles.corner, styles.endCorner]}>
             {view.lastTrick && <BeloteLastTrickButton lastTrick={view.lastTrick} />}
           </View>
         </View>
-        <View style={styles.heading}>
-          <TurnHeading text={view.heading} />
+        <View style={short ? styles.noHeading : styles.heading}>
+          {!short && <TurnHeading text={view.heading} />}
         </View>
         <View style={styles.middleRow}>
           <View style={side}>
@@ -92,13 +105,15 @@ function LaidTable({ chrome, controller, topBar, view }: LaidProps) {
           </View>
         </View>
       </View>
-      <TableNoticeRegion placement="bottom">
-        {error ? (
-          <TableNotice tone="error" message={error} />
-        ) : (
-          view.notice && <TableNotice message={view.notice} />
-        )}
-      </TableNoticeRegion>
+      {!short && (
+        <TableNoticeRegion placement="bottom">
+          {error ? (
+            <TableNotice tone="error" message={error} />
+          ) : (
+            view.notice && <TableNotice message={view.notice} />
+          )}
+        </TableNoticeRegion>
+      )}
       <DeclarationBanner declaration={view.declaration} />
     </TableLayout>
   )
@@ -124,14 +139,15 @@ function SeatAt({ position, view }: { position: keyof typeof places; view: Belot
 
 const styles = StyleSheet.create({
   infoRow: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // Gives way to the figures, so that the bar keeps its height and the table its place.
-  round: { flexShrink: 1 },
-  stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 8 },
+  stage: { ...tableColumn, flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 8 },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 2 },
   corner: { width: 50 },
   endCorner: { alignItems: 'flex-end' },
   // Like a plate on the rim of the mat, which reaches above the cards.
   heading: { marginTop: 8, marginBottom: -2, zIndex: 1 },
+  noHeading: { height: 12 },
   middleRow: { flex: 1, flexDirection: 'row', gap: 6 },
   side: { alignItems: 'center', justifyContent: 'center', zIndex: 2 },
+  // Leaves room for the calls under these seats, and for the player's own below them.
+  raisedSide: { paddingBottom: 48 },
 })

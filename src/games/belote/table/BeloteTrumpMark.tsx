@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SuitIcon } from '@/table/cards/SuitIcon'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { BareText } from '@/ui/controls/BareText'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import type { BeloteContractView } from './tableView'
@@ -20,12 +21,12 @@ export function BeloteTrumpMark({ contract: { label, suit }, size, standing }: P
       <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: thread }]}>
         <SuitIcon suit={suit} size={size * (standing ? 0.32 : 0.56)} color={thread} />
         {standing && (
-          <Text
+          <BareText
             allowFontScaling={false}
             style={[styles.call, { fontSize: size * 0.24, lineHeight: size * 0.3 }]}
           >
             {label}
-          </Text>
+          </BareText>
         )}
       </View>
     </View>

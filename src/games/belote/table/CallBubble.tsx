@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { SuitIcon } from '@/table/cards/SuitIcon'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { BareText } from '@/ui/controls/BareText'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
@@ -28,13 +29,13 @@ export function CallBubble({ call }: { call: BeloteSeatCall }) {
         !reduceMotion && popping,
       ]}
     >
-      <Text
+      <BareText
         numberOfLines={1}
         allowFontScaling={false}
         style={[styles.label, doubling && styles.doublingLabel]}
       >
         {label}
-      </Text>
+      </BareText>
       {suit && <SuitIcon suit={suit} size={12} color={feltSuitColor(suit, table.text)} />}
     </Animated.View>
   )
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     maxWidth: 140,
-    paddingHorizontal: 10,
+    paddingHorizontal: 7,
     paddingVertical: 4,
     borderWidth: 1,
     borderRadius: radii.pill,

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   button: {
     width: 44,
     height: 44,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { BareText } from '@/ui/controls/BareText'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
@@ -24,9 +25,9 @@ export function TableChip({ label, gold = false, children }: Props) {
 export function ChipFigure({ color, children }: { color?: string; children: ReactNode }) {
   const { table } = useTheme()
   return (
-    <Text allowFontScaling={false} style={[styles.figure, { color: color ?? table.text }]}>
+    <BareText allowFontScaling={false} style={[styles.figure, { color: color ?? table.text }]}>
       {children}
-    </Text>
+    </BareText>
   )
 }
 
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 4,
     minHeight: 24,
-    paddingHorizontal: 9,
+    paddingHorizontal: 7,
     borderWidth: 1,
     borderRadius: radii.pill,
   },

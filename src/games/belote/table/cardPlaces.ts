@@ -12,7 +12,7 @@ const places: Record<BeloteSeatPosition, { x: number; y: number; rotation: numbe
 }
 
 export function trickCardWidth({ height, width }: Area, largeCards: boolean): number {
-  const fitting = Math.min(largeCards ? 98 : 86, width / 2.7, height / 2.9 / CARD_ASPECT)
+  const fitting = Math.min(largeCards ? 98 : 86, width / 2.7, height / 2.35 / CARD_ASPECT)
   return Math.max(40, Math.floor(fitting))
 }
 

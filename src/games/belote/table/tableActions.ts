@@ -2,7 +2,7 @@ import type { TableController } from '@/online/tableController'
 import type { BeloteSuit } from '../cards'
 import type { BeloteTableView } from './tableView'
 
-export type BeloteTableActions = {
+export type BeloteAuctionActions = {
   selectTrump: (suit: BeloteSuit) => void
   lowerCall: () => void
   raiseCall: () => void
@@ -12,6 +12,9 @@ export type BeloteTableActions = {
   surcontre: () => void
   acceptContre: () => void
   announceCapot: (suit: BeloteSuit) => void
+}
+
+export type BeloteTableActions = BeloteAuctionActions & {
   playCard: (cardId: string) => void
   nextRound: () => void
   dismissError: () => void

@@ -39,6 +39,17 @@ test('the turn goes round to the right, from wherever the player sits', () => {
   expect(seats.map(seat => seat.position)).toEqual(['top', 'left', 'bottom', 'right'])
 })
 
+test.each([
+  { seat: 0, score: [430, 210], cardPoints: { own: 60, other: 11 } },
+  { seat: 1, score: [210, 430], cardPoints: { own: 11, other: 60 } },
+])('at seat $seat the player’s own side is counted first', ({ seat, score: [own, other], cardPoints }) => {
+  const counted = { scores: { nous: 430, houma: 210 }, roundPoints: { nous: 60, houma: 11 } }
+  expect(look({ ...inPlay({ hands: [] }), ...counted }, { room: seated(seat) })).toMatchObject({
+    score: { own: { label: 'A7na', score: own }, other: { label: 'Houma', score: other } },
+    cardPoints,
+  })
+})
+
 const openCalls = (match: BeloteMatch, seat: number) => {
   const { calls, instruction } = look(match, { room: seated(seat) })
   const open = calls && {

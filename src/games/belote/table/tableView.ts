@@ -54,7 +54,8 @@ export type BeloteTableView = {
   /** Another one for each deal. */
   dealKey: string
   subtitle: string
-  roundLabel: string
+  /** Read as one: "Round 2" and "/ 1000". */
+  round: { label: string; length: string }
   score: BeloteScoreView
   contract: BeloteContractView | null
   trickProgress: BeloteTrickProgress | null
@@ -106,7 +107,7 @@ export function buildBeloteTableView(state: TableState): BeloteTableView {
     subtitle: [subtitle, match.scoringMode === 'simple' ? copy.simple : copy.advanced]
       .filter(part => part !== '')
       .join(' · '),
-    roundLabel: buildRoundLabel(match),
+    round: buildRound(match),
     score: { own: side(ownTeam), other: side(otherTeam(ownTeam)) },
     contract: buildContract(table),
     trickProgress: buildTrickProgress(table),
@@ -128,10 +129,10 @@ export function buildBeloteTableView(state: TableState): BeloteTableView {
   }
 }
 
-const buildRoundLabel = ({ roundNumber, targetScore }: BeloteMatch) =>
-  targetScore === 0
-    ? `${copy.round} ${roundNumber} · ${t('launch.length.quick')}`
-    : `${copy.round} ${roundNumber} / ${targetScore}`
+const buildRound = ({ roundNumber, targetScore }: BeloteMatch) => ({
+  label: `${copy.round} ${roundNumber}`,
+  length: targetScore === 0 ? `· ${t('launch.length.quick')}` : `/ ${targetScore}`,
+})
 
 function buildContract({ match, room }: SeenTable): BeloteContractView | null {
   const { auction, contract } = match

@@ -17,7 +17,8 @@ export function useBeloteRoundRecap({ holding, match }: Options): {
   const shownSince = useRef<Record<number, number>>({})
   useEffect(() => {
     if (shown === null) return
-    const since = (shownSince.current[shown] ??= Date.now())
+    const since = shownSince.current[shown] ?? Date.now()
+    shownSince.current[shown] = since
     const timer = setTimeout(setReadThrough, recapWaitMs(since, Date.now()), shown)
     return () => clearTimeout(timer)
   }, [shown])

@@ -35,7 +35,9 @@ export const chkobbaOnlineAdapter: OnlineAdapter<ChkobbaOnlineMatch> = {
     spectatorRequestId ?? null,
   ],
   fetchSnapshot: ({ roomId, spectatorRequestId, ...source }) =>
-    fetchLiveMatch(source, spectatorRequestId ? asWatcher(spectatorRequestId) : asPlayer(roomId)).then(
+    fetchLiveMatch(
+      source,
+      spectatorRequestId ? asWatcher(spectatorRequestId) : asPlayer(roomId),
       mapChkobbaSnapshot,
     ),
   readSnapshot: mapChkobbaSnapshot,

@@ -40,6 +40,17 @@ test('a match reads as the server sends it, and its table is laid', () => {
   })
 })
 
+test('a list that may be left out may be null', () => {
+  const move = { kind: 'drop', cardId: '2c', captureIds: [], seatIndex: 0, team: 'nous', timestamp: noon }
+  const read = mapChkobbaSnapshot({
+    ...raw,
+    deck: null,
+    point_events: null,
+    last_move: { ...move, events: null },
+  })
+  expect(read).toMatchObject({ deck: [], pointEvents: [], lastMove: { events: [] } })
+})
+
 test('older names and unknown words are understood', () => {
   const event = { id: 'point', kind: 'sab3a', team: 'nous', scorerSeat: 0, timestamp: noon }
   const read = mapChkobbaSnapshot({

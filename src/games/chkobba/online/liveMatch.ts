@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { TeamResult } from '@/online/snapshot/finalResult'
-import { lenient, liveMatchSchema, orNull } from '@/online/snapshot/liveMatch'
+import { lenient, liveMatchSchema, matchVersion, orNull, wireNumber } from '@/online/snapshot/liveMatch'
+import { orElse } from '../../orElse'
 import { getTargetWinner } from '../../targetWinner'
 import type { ChkobbaMatch } from '../match'
 import {
@@ -19,23 +20,23 @@ export type ChkobbaOnlineMatch = ChkobbaMatch & { deckCount: number; handCounts?
 
 const chkobbaMatch = liveMatchSchema({
   status: z.enum(['playing', 'round_complete', 'finished']).catch('playing'),
-  deck: z.array(chkobbaCardSchema).default([]),
+  deck: orElse(z.array(chkobbaCardSchema), []),
   deckCount: lenient.numberOrNull,
   hands: chkobbaHandsSchema,
-  hand_counts: lenient.handCounts,
-  table_cards: z.array(chkobbaCardSchema),
+  handCounts: lenient.handCounts,
+  tableCards: z.array(chkobbaCardSchema),
   captured: chkobbaCapturedSchema,
   scores: chkobbaScoresSchema,
   stats: chkobbaStatsSchema,
-  point_events: chkobbaPointEventsSchema.default([]),
-  last_move: orNull(chkobbaMoveSchema),
-  last_capture_team: lenient.team,
-  target_score: lenient.number,
-  turn_duration_seconds: lenient.numberOrNull,
-  turn_seat: lenient.numberOrNull,
-  created_at: lenient.text,
-  version: z.number().catch(1),
-  winner_team: lenient.team,
+  pointEvents: orElse(chkobbaPointEventsSchema, []),
+  lastMove: orNull(chkobbaMoveSchema),
+  lastCaptureTeam: lenient.team,
+  targetScore: wireNumber,
+  turnDurationSeconds: lenient.numberOrNull,
+  turnSeat: lenient.numberOrNull,
+  createdAt: lenient.text,
+  version: orElse(matchVersion, 1),
+  winnerTeam: lenient.team,
 }).transform(match => ({
   ...match,
   deckCount: match.deckCount ?? match.deck.length,

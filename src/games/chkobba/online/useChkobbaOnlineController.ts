@@ -1,13 +1,11 @@
 import { useSettings } from '@/core/settings'
-import { t } from '@/messages'
 import { tableSubtitle } from '@/model/points/tableStake'
-import type { GameActionRequest } from '@/online/actions/gameAction'
+import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
-import { canManuallyControlSeat } from '@/online/seatControl'
 import { watchingSubtitle } from '@/online/tableTexts'
 import { useTransientMessage } from '@/online/useTransientMessage'
-import { announce } from '@/ui/feedback/announce'
 import { isAwaitingOpeningDecision } from '../match'
+import type { ChkobbaPlay } from '../moves'
 import { chkobbaCheer } from '../table/cheers'
 import type { ChkobbaTableController } from '../table/tableActions'
 import { buildChkobbaTableView } from '../table/tableView'
@@ -21,25 +19,26 @@ import { useTimeoutNotice } from './useTimeoutNotice'
 
 /** Chkobba at an online table: the server judges, this shows its matches and sends the player's moves. */
 export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>): ChkobbaTableController {
-  const { actions, room, snapshot: match, spectating, viewer, watch } = table
+  const { actions, control, room, snapshot: match, spectating, viewer, watch } = table
   const emotes = useSettings(settings => settings.emotes)
   const [notice, showNotice] = useTransientMessage()
+  const { send } = playerMoves(table)
 
   // A watcher sees the table from their friend's chair.
   const localUserId = watch?.target.id ?? viewer.id
   const localSeat = room.seats.find(seat => seat.userId === localUserId)
   const seatIndex = localSeat?.seatIndex ?? null
-  const inControl = table.seat !== null && canManuallyControlSeat(table.seat)
-  const isMyTurn = inControl && match?.status === 'playing' && match.turnSeat === seatIndex
+  const isMyTurn = control.inControl && match?.status === 'playing' && match.turnSeat === seatIndex
   const opening = match !== null && isAwaitingOpeningDecision(match)
 
-  function send(request: GameActionRequest, onFailed = () => {}) {
-    const started = actions.run(request, {
+  /** A move that did not go through puts its cards back. */
+  function sendPlay(play: ChkobbaPlay) {
+    const started = send(() => chkobbaOnlineRequests.move(play), {
       onDone: outcome => {
-        if (outcome?.kind !== 'applied') onFailed()
+        if (outcome?.kind !== 'applied') selection.clear()
       },
     })
-    if (!started) onFailed()
+    if (!started) selection.clear()
   }
 
   const selection = useChkobbaSelection({
@@ -47,7 +46,7 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
     match,
     seatIndex,
     resetKey: match?.version ?? 0,
-    onPlay: play => send(chkobbaOnlineRequests.move(play), () => selection.clear()),
+    onPlay: sendPlay,
   })
   const cheers = useChkobbaCheers({
     emotes,
@@ -75,17 +74,6 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
     return spectating ? spectatorTableView(view, { match, room, viewerId: viewer.id }) : view
   }
 
-  function nextRound() {
-    if (match?.status !== 'round_complete') return
-    if (inControl) {
-      send(chkobbaOnlineRequests.nextRound(match))
-      return
-    }
-    const reason = t(spectating ? 'chkobba.waitingForPlayer' : 'table.botTakeControlFirst')
-    showNotice(reason)
-    announce(reason)
-  }
-
   return {
     view: match && buildView(match),
     pending: table.snapshotPending || actions.pending,
@@ -94,9 +82,11 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
       selectHandCard: selection.selectHandCard,
       toggleTableCard: selection.toggleTableCard,
       decideOpening: decision => {
-        if (isMyTurn && opening) send(chkobbaOnlineRequests.opening(decision))
+        if (isMyTurn && opening) send(() => chkobbaOnlineRequests.opening(decision))
       },
-      nextRound,
+      nextRound: () => {
+        if (match?.status === 'round_complete') send(chkobbaOnlineRequests.nextRound)
+      },
       dismissError: () => actions.showError(null),
     },
   }

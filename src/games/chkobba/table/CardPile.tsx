@@ -1,28 +1,36 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { useTableShape } from '@/table/useTableShape'
+import { BareText } from '@/ui/controls/BareText'
 import { Icon } from '@/ui/controls/Icon'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import type { ChkobbaPileView } from './tableView'
 
-const CARD_WIDTH = 32
-const CARD_HEIGHT = CARD_WIDTH * CARD_ASPECT
-
 /** Kept free for a pile that is still to come, so that nothing moves when it does. */
-export const PILE_HEIGHT = 63
+export const pileHeight = (short: boolean) => (short ? 46 : 63)
+
+/** The share of a sweep's card that the next one leaves in sight. */
+const SWEEP_STEP = 0.4
+/** What the pile adds to the width of its cards: border, padding, the stack's spread and the gap after it. */
+const FRAME_WIDTH = 28
 
 type Props = {
   pile: ChkobbaPileView
-  /** Counts the sweeps instead of showing their cards. */
-  compact?: boolean
+  /** The width it may take. Sweeps whose cards don't fit in it are counted instead. */
+  room?: number
 }
 
 /** What a player has taken in this round. The cards of their sweeps lie across it. */
-export function CardPile({ pile: { count, label, markers }, compact = false }: Props) {
+export function CardPile({ pile: { count, label, markers }, room = 0 }: Props) {
   const { table } = useTheme()
+  const { short } = useTableShape()
+  const width = short ? 24 : 32
+  const height = width * CARD_ASPECT
   const sweeps = markers.length
+  const compact = FRAME_WIDTH + width + height * (1 + SWEEP_STEP * (sweeps - 1)) > room
   return (
     <View
       accessible
@@ -31,37 +39,45 @@ export function CardPile({ pile: { count, label, markers }, compact = false }: P
       style={[
         styles.pile,
         {
+          height: pileHeight(short),
           backgroundColor: table.capture,
           borderColor: table.line,
           boxShadow: `0px 6px 16px ${table.shadow}`,
         },
       ]}
     >
-      <View style={styles.stack}>
-        <Backs count={Math.min(3, count)} />
+      <View style={{ width: width + 4, height: height + 4 }}>
+        <Backs count={Math.min(3, count)} width={width} />
         <View style={[styles.badge, styles.count]}>
-          <Text allowFontScaling={false} style={styles.figure}>
+          <BareText allowFontScaling={false} style={styles.figure}>
             {count}
-          </Text>
+          </BareText>
         </View>
         {compact && sweeps > 0 && (
           <View style={[styles.badge, styles.sweeps, { backgroundColor: table.panelStrong }]}>
             <Icon name="star" size={9} strokeWidth={2.6} color={feltAccents.goldText} />
-            <Text allowFontScaling={false} style={[styles.figure, styles.goldFigure]}>
+            <BareText allowFontScaling={false} style={[styles.figure, styles.goldFigure]}>
               {sweeps}
-            </Text>
+            </BareText>
           </View>
         )}
       </View>
       {!compact && sweeps > 0 && (
         <View style={styles.markers}>
           {markers.map(({ id, rank, suit }, index) => (
-            <View key={id} style={[styles.marker, index > 0 && styles.overlapping]}>
+            <View
+              key={id}
+              style={[
+                styles.marker,
+                { width: height, height: width },
+                index > 0 && { marginLeft: (SWEEP_STEP - 1) * height },
+              ]}
+            >
               <PlayingCard
                 deck="chkobba"
                 rank={rank}
                 suit={suit}
-                width={CARD_WIDTH}
+                width={width}
                 rotation={86 + (index % 3) * 4}
               />
             </View>
@@ -72,7 +88,7 @@ export function CardPile({ pile: { count, label, markers }, compact = false }: P
   )
 }
 
-const Backs = ({ count }: { count: number }) =>
+const Backs = ({ count, width }: { count: number; width: number }) =>
   Array.from({ length: count }, (_, index) => (
     <PlayingCard
       key={index}
@@ -80,7 +96,7 @@ const Backs = ({ count }: { count: number }) =>
       deck="chkobba"
       rank=""
       suit=""
-      width={CARD_WIDTH}
+      width={width}
       rotation={(index - 1) * 3}
       style={{ position: 'absolute', left: index * 1.5, top: 3 - index * 1.5 }}
     />
@@ -88,7 +104,6 @@ const Backs = ({ count }: { count: number }) =>
 
 const styles = StyleSheet.create({
   pile: {
-    height: PILE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -96,7 +111,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 14,
   },
-  stack: { width: CARD_WIDTH + 4, height: CARD_HEIGHT + 4 },
   badge: {
     position: 'absolute',
     minWidth: 20,
@@ -120,6 +134,5 @@ const styles = StyleSheet.create({
   },
   goldFigure: { color: feltAccents.goldText },
   markers: { flexDirection: 'row' },
-  marker: { width: CARD_HEIGHT, height: CARD_WIDTH, alignItems: 'center', justifyContent: 'center' },
-  overlapping: { marginLeft: -0.6 * CARD_HEIGHT },
+  marker: { alignItems: 'center', justifyContent: 'center' },
 })

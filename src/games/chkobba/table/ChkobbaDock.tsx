@@ -3,25 +3,32 @@ import { t } from '@/messages'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { EXPRESS_COLUMN } from '@/reactions/expressGeometry'
 import { HandFan } from '@/table/cards/HandFan'
+import { HandLine } from '@/table/notices/HandLine'
+import { tableColumn } from '@/table/tableShape'
 import { useTableShape } from '@/table/useTableShape'
-import { Text } from '@/ui/controls/Text'
 import { ChkobbaOpeningPrompt } from './ChkobbaOpeningPrompt'
 import { LocalSeat, PileAt } from './ChkobbaPlaces'
 import type { ChkobbaTableActions } from './tableActions'
 import type { TablePieces } from './tablePieces'
 import type { ChkobbaTableView } from './tableView'
 
-type Props = { actions: ChkobbaTableActions; pending: boolean; pieces: TablePieces; view: ChkobbaTableView }
+type Props = {
+  actions: ChkobbaTableActions
+  error: string | null
+  pending: boolean
+  pieces: TablePieces
+  view: ChkobbaTableView
+}
 
 /** From this height on the mat has more room than its cards need, and the hand gets the rest. */
 const TALL_FROM = 760
 
 /** The player's own side of the table: their seat and pile, what they are asked, and their hand. */
-export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
-  const { low, dockWidth } = useTableShape()
+export function ChkobbaDock({ actions, error, pending, pieces, view }: Props) {
+  const { dockWidth, short, widestHandCard } = useTableShape()
   const tall = useWindowDimensions().height >= TALL_FROM
-  // In a low window the first card gives way to the question about it.
-  const cardWidth = tall ? 88 : low && view.decisionPending ? 52 : 74
+  const cardWidth = Math.min(widestHandCard, tall ? 88 : 74)
+  const halfWidth = (Math.min(dockWidth - 20, tableColumn.maxWidth) - EXPRESS_COLUMN) / 2
   return (
     <>
       <View style={styles.localRow}>
@@ -32,23 +39,20 @@ export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
         </View>
         <View style={[styles.half, styles.endHalf]}>
           <ExpressAvoid style={styles.pile}>
-            <PileAt view={view} pieces={pieces} position="bottom" />
+            <PileAt view={view} pieces={pieces} position="bottom" room={halfWidth} />
           </ExpressAvoid>
         </View>
       </View>
       <ExpressAvoid>
         {view.decisionPending ? (
-          <ChkobbaOpeningPrompt pending={pending} onDecide={actions.decideOpening} />
+          <ChkobbaOpeningPrompt bare={short || !tall} pending={pending} onDecide={actions.decideOpening} />
         ) : (
-          <Text
-            variant="smallStrong"
-            tone="table"
-            align="center"
-            numberOfLines={1}
-            accessibilityLiveRegion="polite"
-          >
-            {view.instruction ?? '\u00a0'}
-          </Text>
+          <HandLine
+            instruction={view.instruction}
+            heading={view.heading}
+            notice={view.notice}
+            error={error}
+          />
         )}
       </ExpressAvoid>
       <ExpressAvoid>
@@ -70,7 +74,7 @@ export function ChkobbaDock({ actions, pending, pieces, view }: Props) {
 
 const styles = StyleSheet.create({
   // As high as the seat's plate. The pile reaches over it, so that the mat keeps its size when the pile comes.
-  localRow: { height: 46, flexDirection: 'row', gap: EXPRESS_COLUMN },
+  localRow: { ...tableColumn, height: 46, flexDirection: 'row', gap: EXPRESS_COLUMN },
   // Seat and pile stand over the two ends of the hand, and take more of their half as they need it.
   half: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   endHalf: { flexDirection: 'row-reverse' },

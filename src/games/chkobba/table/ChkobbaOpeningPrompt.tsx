@@ -3,11 +3,16 @@ import { ActionDock } from '@/table/ActionDock'
 import { Button } from '@/ui/controls/Button'
 import type { ChkobbaOpeningDecision } from '../opening'
 
-type Props = { pending: boolean; onDecide: (decision: ChkobbaOpeningDecision) => void }
+type Props = {
+  /** Only the two answers, where height is scarce: the empty mat asks the question too. */
+  bare: boolean
+  pending: boolean
+  onDecide: (decision: ChkobbaOpeningDecision) => void
+}
 
-export function ChkobbaOpeningPrompt({ pending, onDecide }: Props) {
+export function ChkobbaOpeningPrompt({ bare, pending, onDecide }: Props) {
   return (
-    <ActionDock title={t('chkobba.openingPrompt')}>
+    <ActionDock title={bare ? undefined : t('chkobba.openingPrompt')} tight={bare}>
       <Button
         icon="checkCircle"
         haptics="medium"

@@ -44,12 +44,12 @@ export function LocalSeat({ view: { seats, timer }, pieces, onExpire }: Table & 
   )
 }
 
-export function PileAt({ view, pieces, position }: Place) {
+export function PileAt({ view, pieces, position, room }: Place & { room?: number }) {
   const pile = view.piles.find(one => one.position === position)
   if (!pile) return null
   return (
     <View ref={pieces.pileRef(pile.seatIndex)} collapsable={false}>
-      <CardPile pile={pile} compact={position !== 'bottom'} />
+      <CardPile pile={pile} room={room} />
     </View>
   )
 }

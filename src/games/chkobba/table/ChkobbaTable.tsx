@@ -12,10 +12,12 @@ import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
 import { TableLayout } from '@/table/TableLayout'
 import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
+import { tableColumn } from '@/table/tableShape'
+import { useTableShape } from '@/table/useTableShape'
 import { UnlaidStage } from '@/table/UnlaidStage'
 import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
-import { PILE_HEIGHT } from './CardPile'
+import { pileHeight } from './CardPile'
 import { ChkobbaDock } from './ChkobbaDock'
 import { OpponentAt, PileAt } from './ChkobbaPlaces'
 import { ChkobbaResultSheet } from './ChkobbaResultSheet'
@@ -45,19 +47,23 @@ export function ChkobbaTable({ chrome, controller }: Props) {
 /** A new move is prepared in slices between frames, so that it holds nothing up. All else shows at once. */
 function useDeferredMove(controller: ChkobbaTableController) {
   const deferred = useDeferredValue(controller)
-  return deferred.view?.move?.id === controller.view?.move?.id ? controller : deferred
+  const caughtUp = deferred.view?.move?.id === controller.view?.move?.id
+  return caughtUp ? controller : deferred
 }
 
 type LaidProps = Props & { view: ChkobbaTableView }
 
 function LaidTable({ chrome, controller, view }: LaidProps) {
   const [pieces] = useState(createTablePieces)
+  const { short } = useTableShape()
   const { actions, error, pending } = controller
   const { cheer, notice, playerCount } = view
   const maxCardWidth = playerCount === 4 ? 58 : 68
   const place = { view, pieces }
-  // The opening prompt leaves the stage little room, and nobody has a pile yet.
-  const pilePlace = view.decisionPending ? styles.freePlace : styles.pilePlace
+  // On a small table a pile may reach a little past the mat, so that the two seats still face each other.
+  const pilePlace = [styles.freePlace, !view.decisionPending && { minHeight: pileHeight(short) - 4 }]
+  // The line over the hand tells a short phone's notices, unless the opening prompt stands in its place.
+  const noticesOnStage = !short || view.decisionPending
 
   return (
     <TableLayout
@@ -65,7 +71,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
       players={playerCount}
       topBar={<TopBar chrome={chrome} view={view} onRestart={actions.restart} />}
       express={<ExpressDock />}
-      dock={<ChkobbaDock actions={actions} pending={pending} pieces={pieces} view={view} />}
+      dock={<ChkobbaDock actions={actions} error={error} pending={pending} pieces={pieces} view={view} />}
       overlay={
         <>
           <MoveFlights move={view.move} pieces={pieces} likelyWidth={maxCardWidth} />
@@ -73,16 +79,16 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
         </>
       }
     >
-      <View style={styles.stage}>
-        <View style={styles.topRow}>
+      <View style={[styles.stage, short && styles.shortStage]}>
+        <View style={[styles.topRow, { minHeight: pileHeight(short) }]}>
           <View style={styles.pileCorner}>
             <PileAt {...place} position="top" />
           </View>
           <OpponentAt {...place} position="top" />
           <View style={styles.emptyCorner} />
         </View>
-        <View style={styles.heading}>
-          <TurnHeading text={view.heading} />
+        <View style={short ? styles.noHeading : styles.heading}>
+          {!short && <TurnHeading text={view.heading} />}
         </View>
         <View style={styles.middleRow}>
           {playerCount === 4 && (
@@ -118,9 +124,11 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
           )}
         </View>
       </View>
-      <TableNoticeRegion placement="bottom">
-        {error ? <TableNotice tone="error" message={error} /> : notice && <TableNotice message={notice} />}
-      </TableNoticeRegion>
+      {noticesOnStage && (
+        <TableNoticeRegion placement="bottom">
+          {error ? <TableNotice tone="error" message={error} /> : notice && <TableNotice message={notice} />}
+        </TableNoticeRegion>
+      )}
       {cheer && <TableBanner key={cheer.id} title={cheer.title} message={cheer.message} />}
       <LastDealBanner dealKey={view.lastDealKey} />
     </TableLayout>
@@ -152,19 +160,19 @@ function TopBar({ chrome, view, onRestart }: TopBarProps) {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 12 },
-  topRow: { minHeight: PILE_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  stage: { ...tableColumn, flex: 1, paddingHorizontal: 6, paddingTop: 8, paddingBottom: 12 },
+  shortStage: { paddingTop: 6, paddingBottom: 8 },
+  topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   pileCorner: { width: 60, paddingLeft: 4, alignItems: 'flex-start' },
   // Keeps the seat in the middle, until a long name needs the room.
   emptyCorner: { width: 60, minWidth: 4, flexShrink: 1000 },
   // Like a plate on the rim of the mat, which reaches above the cards.
-  heading: { marginTop: 6, marginBottom: -4, zIndex: 1 },
+  heading: { marginTop: 6, marginBottom: -2, zIndex: 1 },
+  noHeading: { height: 10 },
   middleRow: { flex: 1, flexDirection: 'row', gap: 2 },
   // These players sit on the rim of the mat as well, which leaves its whole width to the cards.
   side: { width: 56, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
   freePlace: { flex: 1, paddingVertical: 6 },
-  // On a small table the pile may reach a little past the mat, so that the two seats still face each other.
-  pilePlace: { flex: 1, minHeight: PILE_HEIGHT - 4, paddingVertical: 6 },
   overSeat: { justifyContent: 'flex-end' },
   mat: { flex: 1 },
   wholeMat: { marginHorizontal: 4 },

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text as PlatformText, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import { t } from '@/messages'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { useTableShape } from '@/table/useTableShape'
 import { ariaState } from '@/ui/controls/ariaState'
+import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
@@ -34,9 +35,9 @@ export function ChkobbaTableGrid({
   onToggleCard,
 }: Props) {
   const { largeCards } = useTheme()
-  const { low } = useTableShape()
+  const { low, short } = useTableShape()
   const [size, setSize] = useState({ width: 0, height: 0 })
-  const grid = chkobbaGrid({ ...size, slotCapacity, maxCardWidth, largeCards, low })
+  const grid = chkobbaGrid({ ...size, slotCapacity, maxCardWidth, largeCards, low: low || short })
   const block = (
     <View style={{ width: grid.blockWidth, height: grid.blockHeight }}>
       {cards.map(card => (
@@ -60,18 +61,7 @@ export function ChkobbaTableGrid({
         setSize({ width, height })
       }}
     >
-      {size.width > 0 &&
-        (grid.blockHeight > size.height ? (
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            style={styles.scroll}
-            contentContainerStyle={styles.scrolled}
-          >
-            {block}
-          </ScrollView>
-        ) : (
-          block
-        ))}
+      {size.width > 0 && block}
       {emptyMessage !== null && <EmptyTable message={emptyMessage} pieces={pieces} />}
     </View>
   )
@@ -130,9 +120,9 @@ function EmptyTable({ message, pieces }: { message: string; pieces: TablePieces 
   return (
     <View style={styles.emptyHost}>
       <View style={[styles.empty, { backgroundColor: table.capture }]}>
-        <PlatformText maxFontSizeMultiplier={1.2} style={styles.emptyTitle}>
+        <BareText maxFontSizeMultiplier={1.2} style={styles.emptyTitle}>
           {t('game.chkobba')}
-        </PlatformText>
+        </BareText>
         <Text variant="small" tone="table" align="center">
           {message}
         </Text>
@@ -143,8 +133,6 @@ function EmptyTable({ message, pieces }: { message: string; pieces: TablePieces 
 
 const styles = StyleSheet.create({
   grid: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  scroll: { alignSelf: 'stretch' },
-  scrolled: { alignItems: 'center' },
   slot: { position: 'absolute' },
   unseen: { opacity: 0 },
   emptyHost: {

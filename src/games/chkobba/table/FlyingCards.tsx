@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { cubicBezier } from 'react-native-reanimated'
+import { ownLayer } from '@/platform/ownLayer'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import type { ChkobbaFlight, ChkobbaFlightPlan } from './flightPlan'
 
@@ -67,6 +68,6 @@ const styles = StyleSheet.create({
   card: {
     position: 'absolute',
     transitionProperty: ['transform', 'opacity'],
-    willChange: 'transform, opacity',
+    ...ownLayer,
   } as ViewStyle,
 })

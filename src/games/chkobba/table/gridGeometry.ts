@@ -2,9 +2,11 @@ import { CARD_ASPECT, LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
 import { CHKOBBA_SLOT_COLUMNS, getChkobbaSlotPriority } from '../tableSlots'
 
 const COLUMN_GAP = 6
-const ROW_GAP = 8
-const EDGE = 6
-const LEAST_WIDTH = 40
+const ROW_GAP = 6
+const EDGE = 4
+const SIDE_EDGE = 8
+/** Keeps a card from vanishing in a window far smaller than any phone. */
+const LEAST_WIDTH = 20
 
 /** The columns of a flat grid, in the order in which they fill. */
 const FLAT_COLUMNS = [2, 3, 1, 4, 0, 5]
@@ -15,11 +17,11 @@ type Grid = {
   slotCapacity: number
   maxCardWidth: number
   largeCards: boolean
-  /** The window is wide and low. */
+  /** The window is low, or the phone short. */
   low: boolean
 }
 
-/** Lays the table's slots out in rows: the cards as large as the grid allows, and never too small to hit. */
+/** Lays the table's slots out in rows: the cards as large as they can be with all of them in sight. */
 export function chkobbaGrid(grid: Grid) {
   const usual = layOut(grid, usualCells(grid.slotCapacity))
   // Where height is scarce, fewer and longer rows can hold larger cards. A large hand takes height too.
@@ -55,7 +57,7 @@ function flatCells(slotCapacity: number): Cells {
 
 function layOut({ width, height, maxCardWidth, largeCards }: Grid, { columns, rows, cellOf }: Cells) {
   const widest = largeCards ? Math.round(maxCardWidth * LARGE_CARD_SCALE) : maxCardWidth
-  const acrossFits = (width - (columns - 1) * COLUMN_GAP - 2 * EDGE) / columns
+  const acrossFits = (width - (columns - 1) * COLUMN_GAP - 2 * SIDE_EDGE) / columns
   const downFits = (height - (rows - 1) * ROW_GAP - 2 * EDGE) / rows / CARD_ASPECT
   const cardWidth = Math.max(LEAST_WIDTH, Math.floor(Math.min(widest, acrossFits, downFits)))
   const cardHeight = cardWidth * CARD_ASPECT

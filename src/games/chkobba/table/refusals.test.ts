@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { applyChkobbaMove } from '../moves'
+import { applyChkobbaOpeningDecision } from '../opening'
 import { createNextChkobbaRound } from '../rounds'
 import { chkobbaRoom, noon, position } from '../testPosition'
 import { chkobbaRefusal } from './refusals'
@@ -17,6 +18,12 @@ test.each([
 ])('playing $play: "$says"', ({ seatIndex = 0, play: [cardId, ...captureIds], says }) => {
   const step = applyChkobbaMove({ match, room, seatIndex, cardId, captureIds, now: noon })
   expect(!step.ok && chkobbaRefusal(step.message)).toBe(says)
+})
+
+test('a decision on the first card that comes too late is not asked for once more', () => {
+  const decision = { match, room, seatIndex: 0, decision: 'keep', random: Math.random, now: noon } as const
+  const step = applyChkobbaOpeningDecision(decision)
+  expect(!step.ok && chkobbaRefusal(step.message)).toBe('There is no opening card to decide on.')
 })
 
 test('a refusal that no player can bring about is shown as it comes', () => {

@@ -8,7 +8,7 @@ const refusals: [refusal: RegExp, key: MessageKey][] = [
   [/matching rank/, 'chkobba.rankPriority'],
   [/must be taken/, 'chkobba.captureRequired'],
   [/add up/, 'chkobba.invalidCapture'],
-  [/opening card/, 'chkobba.openingDecideFirst'],
+  [/opening card first/, 'chkobba.openingDecideFirst'],
 ]
 
 export const chkobbaRefusalKey = (message: string): MessageKey | null =>

@@ -47,7 +47,6 @@ export function useRamiTurnDraft({ match, seatIndex, ...told }: Options) {
   const tafdhil = heldQuestion?.basis === basis ? heldQuestion : null
   if (tafdhil !== heldQuestion) setQuestion(tafdhil)
 
-  const [sortMode, setSortMode] = useState<RamiSortMode>('suit')
   const [heldOrder, setOrder] = useState<RamiHandOrder | null>(null)
   const order = nextRamiHandOrder(heldOrder, match, seatIndex)
   if (order !== heldOrder) setOrder(order)
@@ -69,7 +68,7 @@ export function useRamiTurnDraft({ match, seatIndex, ...told }: Options) {
   return {
     draft,
     tafdhil,
-    sortMode,
+    sortMode: order?.sortMode ?? 'suit',
     handOrder: order?.ids ?? [],
     actions: {
       toggleCard: (cardId: string) => apply(toggleRamiDraftCard(context, draft, cardId)),
@@ -103,7 +102,6 @@ export function useRamiTurnDraft({ match, seatIndex, ...told }: Options) {
         if (order) setOrder(moveRamiHandCard(order, hand(), cardId, targetId))
       },
       sortHand: (mode: RamiSortMode) => {
-        setSortMode(mode)
         const drawnId =
           match?.status === 'playing' && match.turnSeat === seatIndex ? match.turnDraw?.cardId : undefined
         if (order) setOrder(sortRamiHandOrder(order, hand(), mode, drawnId))

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { lenient, liveMatchSchema, orNull } from '@/online/snapshot/liveMatch'
+import { lenient, liveMatchSchema, matchVersion, orNull } from '@/online/snapshot/liveMatch'
+import { orElse } from '../../orElse'
 import type { RamiMatch } from '../match'
 import {
   ramiCardSchema,
@@ -15,28 +16,32 @@ import {
 } from '../matchSchema'
 
 const ramiMatch = liveMatchSchema({
-  version: lenient.number.pipe(z.int().min(1)),
+  version: matchVersion,
   status: z.enum(['playing', 'round_complete', 'finished']).catch('playing'),
   rules: ramiRulesSnapshotSchema,
-  turn_seat: lenient.numberOrNull,
-  turn_step: z.enum(['draw', 'arrange']).catch('draw'),
-  turn_draw: orNull(ramiDrawContextSchema),
+  turnSeat: lenient.numberOrNull,
+  turnStep: z.enum(['draw', 'arrange']).catch('draw'),
+  turnDraw: orNull(ramiDrawContextSchema),
   hands: ramiHandsSchema,
-  hand_counts: lenient.handCounts,
-  draw_pile: z.array(ramiCardSchema),
-  draw_count: lenient.numberOrNull,
-  discard_pile: z.array(ramiCardSchema),
-  last_discard_seat: lenient.numberOrNull,
+  handCounts: lenient.handCounts,
+  drawPile: z.array(ramiCardSchema),
+  drawCount: lenient.numberOrNull,
+  discardPile: z.array(ramiCardSchema),
+  lastDiscardSeat: lenient.numberOrNull,
   melds: z.array(ramiMeldSchema),
-  opened_seats: ramiOpenedSeatsSchema,
-  clean_tierce_seats: ramiSeatListSchema,
-  last_move: orNull(ramiLastMoveSchema),
+  openedSeats: ramiOpenedSeatsSchema,
+  // The answers to moves have these apart; reads and pushes tell them with the opened seats.
+  openingValues: orElse(ramiScoresSchema, {}),
+  cleanTierceSeats: ramiSeatListSchema,
+  lastMove: orNull(ramiLastMoveSchema),
   scores: ramiScoresSchema,
-  round_result: orNull(ramiRoundResultSchema),
-  winner_seat: lenient.numberOrNull,
-  created_at: lenient.text,
+  roundResult: orNull(ramiRoundResultSchema),
+  winnerSeat: lenient.numberOrNull,
+  createdAt: lenient.text,
 }).transform((match): RamiMatch => {
-  const openings = match.openedSeats.map(seat => (typeof seat === 'number' ? { seat, value: 0 } : seat))
+  const openings = match.openedSeats.map(seat =>
+    typeof seat === 'number' ? { seat, value: match.openingValues[seat] ?? 0 } : seat,
+  )
   return {
     ...match,
     drawCount: match.drawCount ?? match.drawPile.length,

@@ -6,17 +6,18 @@ import { ramiTerminalResultSchema } from '../matchSchema'
 import { ramiRefusal } from '../table/refusals'
 import { mapRamiSnapshot } from './liveMatch'
 
+const asPlayer = (roomId: string) => ({
+  procedure: 'read_player_rami',
+  args: { p_room_id: roomId },
+  failure: 'Could not load the Rami match.',
+})
+
 /** Rami, as the online table plays it. */
 export const ramiOnlineAdapter: OnlineAdapter<RamiMatch> = {
   game: 'rami',
 
   snapshotKey: ({ roomId, viewerId }) => ['rami', 'live', roomId, viewerId],
-  fetchSnapshot: source =>
-    fetchLiveMatch(source, {
-      procedure: 'read_player_rami',
-      args: { p_room_id: source.roomId },
-      failure: 'Could not load the Rami match.',
-    }).then(mapRamiSnapshot),
+  fetchSnapshot: source => fetchLiveMatch(source, asPlayer(source.roomId), mapRamiSnapshot),
   readSnapshot: mapRamiSnapshot,
 
   isPlaying: match => match.status === 'playing',

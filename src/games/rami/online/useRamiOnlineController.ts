@@ -1,9 +1,7 @@
-import { t } from '@/messages'
 import { tableSubtitle } from '@/model/points/tableStake'
+import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
-import { canManuallyControlSeat } from '@/online/seatControl'
 import { useTransientMessage } from '@/online/useTransientMessage'
-import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
 import { useRamiTurnDraft } from '../draft/useRamiTurnDraft'
 import { isRamiTurn, type RamiMatch } from '../match'
@@ -17,23 +15,24 @@ import { ramiCommitReplacedDiscard, ramiOnlineRequests } from './requests'
 
 /** Rami at an online table: the turn is laid out on this phone, and the server judges it as a whole. */
 export function useRamiOnlineController(table: ReadyTable<RamiMatch>): RamiTableController {
-  const { actions, room, seat, snapshot: match, viewer } = table
+  const { actions, control, room, seat, snapshot: match, viewer } = table
   /** Null while a bot holds the viewer's seat. */
-  const playedSeat = seat && canManuallyControlSeat(seat) ? seat.seatIndex : null
+  const playedSeat = seat && control.inControl ? seat.seatIndex : null
   const [notice, showNotice] = useTransientMessage()
+  const { send } = playerMoves(table)
   const dismissError = () => actions.showError(null)
 
   function draw(source: RamiDrawSource) {
     if (match && playedSeat !== null && isRamiTurn(match, playedSeat, 'draw')) {
-      actions.run(ramiOnlineRequests.draw(match, source))
+      send(seen => ramiOnlineRequests.draw(seen, source))
     }
   }
 
   function commit(plan: RamiTurnPlan) {
-    if (!match) return
-    actions.run(ramiOnlineRequests.commit(match, plan), {
+    send(seen => ramiOnlineRequests.commit(seen, plan), {
       onDone: outcome => {
-        if (outcome?.kind !== 'applied' || !ramiCommitReplacedDiscard(outcome.snapshot, playedSeat)) return
+        const answer = outcome?.kind === 'applied' && outcome.snapshot
+        if (!answer || !ramiCommitReplacedDiscard(answer, playedSeat)) return
         haptic('warning')
         showNotice(ramiReplacedDiscardNotice)
       },
@@ -41,14 +40,7 @@ export function useRamiOnlineController(table: ReadyTable<RamiMatch>): RamiTable
   }
 
   function nextRound() {
-    if (match?.status !== 'round_complete') return
-    if (playedSeat !== null) {
-      actions.run(ramiOnlineRequests.nextRound(match))
-      return
-    }
-    const reason = t('table.botTakeControlFirst')
-    showNotice(reason)
-    announce(reason)
+    if (match?.status === 'round_complete') send(ramiOnlineRequests.nextRound)
   }
 
   const { actions: drafting, ...turn } = useRamiTurnDraft({

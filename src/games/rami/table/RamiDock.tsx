@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
 import { EXPRESS_BUTTON, EXPRESS_GAP, EXPRESS_SIDE_ROOM } from '@/reactions/expressGeometry'
 import { useTableReactions } from '@/reactions/useTableReactions'
 import { SeatStation } from '@/table/seats/SeatStation'
+import { useTableShape } from '@/table/useTableShape'
 import { Text } from '@/ui/controls/Text'
 import { useEdgeGutter, widthWithinGutter } from '@/ui/shell/edgeGutter'
 import { useTheme } from '@/ui/theme/theme'
@@ -13,14 +15,17 @@ import { RamiHand } from './RamiHand'
 import { RamiOpeningMeter } from './RamiOpeningMeter'
 import { RamiScoreTag } from './RamiScoreTag'
 import { RamiSortToggle } from './RamiSortToggle'
-import type { RamiTableActions, RamiTableController } from './tableActions'
+import type { RamiTableActions } from './tableActions'
 import type { RamiTableView } from './tableView'
 import { useWindowShape } from './windowShape'
 
 type Props = {
-  controller: RamiTableController
+  actions: RamiTableActions
   /** The button for reactions stands beside the hand. */
   expressAside: boolean
+  /** Stands in the place of the instruction. */
+  notice: ReactNode
+  pending: boolean
   view: RamiTableView
 }
 
@@ -28,8 +33,7 @@ type Props = {
 const ROOM_FOR_LABELS = 390
 
 /** The player's own side of the table: plate, controls and hand. */
-export function RamiDock({ controller, expressAside, view }: Props) {
-  const { actions, pending } = controller
+export function RamiDock({ actions, expressAside, notice, pending, view }: Props) {
   const { cramped, short, wide } = useWindowShape()
   const { width } = useWindowDimensions()
   const { canSend } = useTableReactions()
@@ -65,19 +69,21 @@ export function RamiDock({ controller, expressAside, view }: Props) {
         </ExpressAvoid>
       )}
       {!wide && (
-        <ExpressAvoid style={styles.controls}>
-          <View style={styles.instructionRow}>
+        <ExpressAvoid style={!short && styles.controls}>
+          <View style={[styles.instructionRow, short && styles.tightRow]}>
             <View style={styles.half} />
-            <Text
-              variant="smallStrong"
-              tone="table"
-              align="center"
-              numberOfLines={2}
-              accessibilityLiveRegion="polite"
-              style={styles.instruction}
-            >
-              {view.instruction || (short && view.recentMove) || '\u00a0'}
-            </Text>
+            {notice || (
+              <Text
+                variant="smallStrong"
+                tone="table"
+                align="center"
+                numberOfLines={2}
+                accessibilityLiveRegion="polite"
+                style={styles.instruction}
+              >
+                {view.instruction || (short && view.recentMove) || '\u00a0'}
+              </Text>
+            )}
             <View style={[styles.half, parted && styles.sortPlace]}>{parted && sort}</View>
           </View>
           <View style={styles.bar}>{bar}</View>
@@ -111,13 +117,14 @@ const DOCK_PADDING = 10
 function useHandRoom(expressAside: boolean) {
   const { largeCards } = useTheme()
   const { height, width } = useWindowDimensions()
+  const { widestHandCard } = useTableShape()
   const insets = useSafeAreaInsets()
   const gutter = useEdgeGutter()
   const besides = insets.left + insets.right + 2 * DOCK_PADDING + (expressAside ? 2 * EXPRESS_SIDE_ROOM : 0)
   const lowCard = Math.round(Math.min(72, 0.145 * height) * (largeCards ? 1.1 : 1))
   return {
     usableWidth: widthWithinGutter(width - besides, width, gutter),
-    maxCardWidth: width > height ? lowCard : 84,
+    maxCardWidth: width > height ? lowCard : Math.min(84, widestHandCard),
   }
 }
 
@@ -146,6 +153,7 @@ const styles = StyleSheet.create({
   parted: { gap: EXPRESS_BUTTON + 2 * EXPRESS_GAP },
   half: { flex: 1, flexDirection: 'row' },
   instructionRow: { minHeight: 36, flexDirection: 'row', alignItems: 'center' },
+  tightRow: { minHeight: 40 },
   instruction: { flexShrink: 1, maxWidth: 310 },
   sortPlace: { minWidth: 42, justifyContent: 'flex-end' },
   bar: { minHeight: 36, justifyContent: 'center' },

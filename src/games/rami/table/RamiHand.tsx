@@ -5,6 +5,7 @@ import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
+import { useCardDrag } from './cardDrag'
 import { useRamiDropZones } from './dropZones'
 import { planRamiHand } from './handGeometry'
 import { CARD_RISE, RamiHandCard } from './RamiHandCard'
@@ -46,12 +47,7 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
   const [place, setPlace] = useState<number | null>(null)
   /** Where the finger came down. By the time it counts as dragging it may be over the next card. */
   const touchedX = useSharedValue(0)
-  const drag = {
-    cardId: useSharedValue<string | null>(null),
-    x: useSharedValue(0),
-    y: useSharedValue(0),
-    lift: useSharedValue(0),
-  }
+  const drag = useCardDrag()
 
   /** What a card would do if it were let go at this point of the window. */
   function aim(cardId: string, x: number, y: number) {
@@ -96,12 +92,14 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
     onBegin: ({ x }) => {
       'worklet'
       touchedX.set(x)
+      drag.ownsTouch.set(false)
     },
     onActivate: () => {
       'worklet'
       const cardId = ids[placeAt(touchedX.get(), step, ids.length)]
       // A hand that is all laid out has nothing to lift.
       if (cardId === undefined) return
+      drag.ownsTouch.set(true)
       drag.cardId.set(cardId)
       drag.x.set(0)
       drag.y.set(0)
@@ -156,11 +154,10 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
             layer={card.id === draggedId ? cards.length + 10 : index}
             dealDelay={dealing ? 35 * index : 0}
             locked={locked}
+            leftId={draggable ? ids[index - 1] : undefined}
+            rightId={draggable ? ids[index + 1] : undefined}
             onToggle={onToggle}
-            onMoveLeft={draggable && index > 0 ? () => onMove(card.id, cards[index - 1].id) : undefined}
-            onMoveRight={
-              draggable && index < cards.length - 1 ? () => onMove(card.id, cards[index + 1].id) : undefined
-            }
+            onMove={onMove}
           />
         ))}
         {place !== null && (

@@ -1,24 +1,16 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { css, cubicBezier, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import Animated, { css, cubicBezier, useAnimatedStyle } from 'react-native-reanimated'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
 import { haptic } from '@/ui/feedback/haptic'
 import { useTheme } from '@/ui/theme/theme'
+import type { CardDrag } from './cardDrag'
 import type { RamiHandCardView } from './tableView'
 
 /** Room above the hand, into which a selected card rises. */
 export const CARD_RISE = 14
-
-/** The one card that follows the finger. Its values live on the UI thread. */
-export type CardDrag = {
-  cardId: SharedValue<string | null>
-  x: SharedValue<number>
-  y: SharedValue<number>
-  /** From 0 for a card at rest to 1. */
-  lift: SharedValue<number>
-}
 
 type Props = {
   card: RamiHandCardView
@@ -29,13 +21,27 @@ type Props = {
   layer: number
   dealDelay: number
   locked: boolean
+  /** Its neighbours, whose places it may take. Absent at the ends of the hand. */
+  leftId?: string
+  rightId?: string
   onToggle: (cardId: string) => void
-  /** Absent at the ends of the hand. */
-  onMoveLeft?: () => void
-  onMoveRight?: () => void
+  onMove: (cardId: string, targetId: string) => void
 }
 
-export function RamiHandCard({ card, drag, dragged, left, width, layer, dealDelay, ...hand }: Props) {
+export function RamiHandCard({
+  card,
+  drag,
+  dragged,
+  left,
+  width,
+  layer,
+  dealDelay,
+  locked,
+  leftId,
+  rightId,
+  onToggle,
+  onMove,
+}: Props) {
   const { reduceMotion } = useTheme()
   const { id } = card
   // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
@@ -59,7 +65,17 @@ export function RamiHandCard({ card, drag, dragged, left, width, layer, dealDela
     >
       <Animated.View style={following}>
         <Animated.View style={entrance}>
-          <PressedCard card={card} dragged={dragged} width={width} {...hand} />
+          <PressedCard
+            card={card}
+            drag={drag}
+            dragged={dragged}
+            width={width}
+            locked={locked}
+            leftId={leftId}
+            rightId={rightId}
+            onToggle={onToggle}
+            onMove={onMove}
+          />
           {card.fresh && <View style={styles.freshMark} />}
         </Animated.View>
       </Animated.View>
@@ -69,13 +85,21 @@ export function RamiHandCard({ card, drag, dragged, left, width, layer, dealDela
 
 type PressedProps = Pick<
   Props,
-  'card' | 'dragged' | 'width' | 'locked' | 'onToggle' | 'onMoveLeft' | 'onMoveRight'
+  'card' | 'drag' | 'dragged' | 'width' | 'locked' | 'leftId' | 'rightId' | 'onToggle' | 'onMove'
 >
 
-function PressedCard({ card, dragged, width, locked, onToggle, onMoveLeft, onMoveRight }: PressedProps) {
+function PressedCard({
+  card,
+  drag,
+  dragged,
+  width,
+  locked,
+  leftId,
+  rightId,
+  onToggle,
+  onMove,
+}: PressedProps) {
   const { fresh, id, label, placeable, selected } = card
-  // Browsers tell of a click at the end of a drag too.
-  const wasDragged = useRef(false)
   return (
     <Pressable
       accessibilityRole="button"
@@ -83,23 +107,20 @@ function PressedCard({ card, dragged, width, locked, onToggle, onMoveLeft, onMov
       accessibilityHint={placeable ? 'Fits a meld on the table' : undefined}
       {...ariaState({ disabled: locked, selected })}
       accessibilityActions={[
-        ...(onMoveLeft ? [{ name: 'moveLeft', label: 'Move left' }] : []),
-        ...(onMoveRight ? [{ name: 'moveRight', label: 'Move right' }] : []),
+        ...(leftId ? [{ name: 'moveLeft', label: 'Move left' }] : []),
+        ...(rightId ? [{ name: 'moveRight', label: 'Move right' }] : []),
       ]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) => {
-        if (actionName === 'moveLeft') onMoveLeft?.()
-        if (actionName === 'moveRight') onMoveRight?.()
+        const targetId = actionName === 'moveLeft' ? leftId : actionName === 'moveRight' && rightId
+        if (targetId) onMove(id, targetId)
       }}
       disabled={locked}
       hitSlop={{ top: CARD_RISE }}
-      onPressIn={() => {
-        wasDragged.current = false
-      }}
-      onPressOut={() => {
-        wasDragged.current = dragged
-      }}
       onPress={() => {
-        if (wasDragged.current) return
+        if (drag.ownsTouch.get()) {
+          drag.ownsTouch.set(false)
+          return
+        }
         haptic('selection')
         onToggle(id)
       }}

@@ -17,6 +17,7 @@ type Props = {
 export function RamiJokerChoice({ choices, onChoose, onCancel }: Props) {
   return (
     <RamiOverlayPanel
+      label={ramiTableCopy.chooseJoker}
       onDismiss={onCancel}
       footer={<Button block variant="felt" label={t('common.cancel')} onPress={onCancel} />}
     >

@@ -11,12 +11,12 @@ import { MELD_PADDING } from './meldGeometry'
 import type { RamiMeldView } from './meldView'
 import { ramiTableCopy } from './texts'
 
-type Props = { meld: RamiMeldView; cardWidth: number; disabled: boolean; onPress: () => void }
+type Props = { meld: RamiMeldView; cardWidth: number; disabled: boolean; onTap: (meldId: string) => void }
 
 const hints = { extend: ramiTableCopy.legalExtend, joker: ramiTableCopy.legalJoker }
 
 /** One meld. It takes the selected cards by a tap, or a card that is dropped on it. */
-export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
+export function RamiMeldChip({ meld, cardWidth, disabled, onTap }: Props) {
   const { reduceMotion, table } = useTheme()
   const { meldRef } = useRamiDropZones()
   const aimed = useAimedAt(meld.id)
@@ -44,7 +44,7 @@ export function RamiMeldChip({ meld, cardWidth, disabled, onPress }: Props) {
           disabled={disabled}
           onPress={() => {
             haptic('selection')
-            onPress()
+            onTap(meld.id)
           }}
           style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
         >

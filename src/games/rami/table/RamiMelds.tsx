@@ -36,7 +36,7 @@ type Props = {
 }
 
 /** Free space under the last melds, so that the button for more never lies on them. */
-const SPACE_BELOW = { stack: 56, flow: 12 }
+const SPACE_BELOW = { stack: 56, flow: 4 }
 
 /** All melds on the table, by the players who laid them. */
 export function RamiMelds({
@@ -93,7 +93,7 @@ export function RamiMelds({
                   meld={meld}
                   cardWidth={cardWidth}
                   disabled={!interactive}
-                  onPress={() => onTapMeld(meld.id)}
+                  onTap={onTapMeld}
                 />
               ))}
             </View>
@@ -101,7 +101,7 @@ export function RamiMelds({
         ))}
         {groups.length === 0 && openAtLabel && <OpeningFloor label={openAtLabel} />}
       </ScrollView>
-      {more && <MoreBelow onPress={more} />}
+      {more && <MoreBelow layout={layout} onPress={more} />}
     </View>
   )
 }
@@ -142,7 +142,7 @@ function OpeningFloor({ label }: { label: string }) {
   )
 }
 
-function MoreBelow({ onPress }: { onPress: () => void }) {
+function MoreBelow({ layout, onPress }: Pick<Props, 'layout'> & { onPress: () => void }) {
   const { table } = useTheme()
   return (
     <Button
@@ -153,7 +153,7 @@ function MoreBelow({ onPress }: { onPress: () => void }) {
       accessibilityLabel="More melds below"
       accessibilityHint="Scrolls down to them"
       onPress={onPress}
-      style={[styles.more, { backgroundColor: table.panelStrong }]}
+      style={[styles.more, layout === 'flow' && styles.onSeam, { backgroundColor: table.panelStrong }]}
     />
   )
 }
@@ -202,7 +202,7 @@ function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number)
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 60 },
   stack: { gap: 10 },
-  flow: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10, rowGap: 6 },
+  flow: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10, rowGap: 4 },
   group: { alignItems: 'center', gap: 4, maxWidth: '100%' },
   inLine: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -227,4 +227,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.pill,
   },
   more: { position: 'absolute', right: 4, bottom: 4 },
+  // With little room every corner of the list holds a meld.
+  onSeam: { bottom: -20, minWidth: 48, minHeight: 20 },
 })

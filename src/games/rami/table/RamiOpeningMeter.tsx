@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   opening: { gap: 3 },
   track: { height: 6, borderRadius: 3, overflow: 'hidden' },
   fill: { height: 6, borderRadius: 3 },
-  tierce: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  tierceLabel: { flexShrink: 1 },
+  tierce: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  tierceLabel: { flexShrink: 1, fontSize: 11 },
 })

@@ -1,5 +1,5 @@
 import type { TableChrome } from '@/online/tableController'
-import { backAction, finishedActions } from '@/table/results/tableActions'
+import { resultActions } from '@/table/results/tableActions'
 import { RamiJokerChoice } from './RamiJokerChoice'
 import { RamiResultSheet } from './RamiResultSheet'
 import { RamiStuckPanel } from './RamiStuckPanel'
@@ -11,13 +11,13 @@ import { ramiTableCopy } from './texts'
 type Props = { chrome: TableChrome; controller: RamiTableController; view: RamiTableView }
 
 /** What lies over the table: never more than one thing, the weightiest first. */
-export function RamiOverlay({ chrome, controller: { actions, error, pending }, view }: Props) {
+export function RamiOverlay({ chrome, controller, view }: Props) {
+  const { actions, pending } = controller
   const { jokerChoices, result, seats, stuck, tafdhilChoice, timer } = view
   if (result) {
-    const buttons = result.finished ? finishedActions(endings(chrome, actions.restart)) : roundActions()
-    return (
-      <RamiResultSheet pending={pending} result={result} waitingLabel={ramiTableCopy.waiting} {...buttons} />
-    )
+    const labels = { nextLabel: ramiTableCopy.nextRound, waitingLabel: ramiTableCopy.waiting }
+    const ways = resultActions({ chrome, controller, finished: result.finished, ...labels })
+    return <RamiResultSheet result={result} actions={ways} />
   }
   if (stuck) {
     return (
@@ -49,22 +49,4 @@ export function RamiOverlay({ chrome, controller: { actions, error, pending }, v
       onCancel={actions.cancelTafdhil}
     />
   )
-
-  function roundActions() {
-    return {
-      primary: chrome.canAdvanceRound
-        ? ({ icon: 'refresh', label: ramiTableCopy.nextRound, onPress: actions.nextRound } as const)
-        : undefined,
-      // An online match is not left by one tap between two rounds.
-      secondary: actions.restart && backAction(chrome.onExit),
-      // The table's own notices lie under the sheet.
-      note: error,
-    }
-  }
 }
-
-const endings = ({ canRestart, onExit, playAgain }: TableChrome, restart?: () => void) => ({
-  onExit,
-  playAgain,
-  restart: canRestart ? restart : null,
-})

@@ -4,11 +4,12 @@ import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { onBackPress } from '@/platform/backButton'
-import { useBannerRoom } from '@/table/bannerRoom'
 import { useTheme } from '@/ui/theme/theme'
 import { useWindowShape } from './windowShape'
 
 type Props = {
+  /** The panel's name for the screen reader. */
+  label: string
   children: ReactNode
   /** Stays in view while the rest scrolls. */
   footer?: ReactNode
@@ -17,10 +18,9 @@ type Props = {
 }
 
 /** Asks or tells the player something over the table, from its lower edge. */
-export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
+export function RamiOverlayPanel({ label, children, footer, onDismiss }: Props) {
   const { colors, felt, reduceMotion, table } = useTheme()
   const insets = useSafeAreaInsets()
-  const bannerRoom = useBannerRoom()
   const { height } = useWindowDimensions()
   const { wide } = useWindowShape()
   const sides = { paddingLeft: 18 + insets.left, paddingRight: 18 + insets.right }
@@ -31,7 +31,7 @@ export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
   useEffect(() => (dismissable ? onBackPress(() => dismiss()) : undefined), [dismissable])
 
   return (
-    <View accessibilityViewIsModal role="dialog" style={styles.overlay}>
+    <View accessibilityViewIsModal role="dialog" aria-label={label} style={styles.overlay}>
       {onDismiss ? (
         <Pressable
           accessibilityRole="button"
@@ -47,7 +47,7 @@ export function RamiOverlayPanel({ children, footer, onDismiss }: Props) {
           styles.sheet,
           {
             maxHeight: wide ? height - 8 : 0.92 * height,
-            paddingBottom: Math.max(insets.bottom, bannerRoom) + (wide ? 8 : 14),
+            paddingBottom: insets.bottom + (wide ? 8 : 14),
             backgroundColor: felt.edge,
             borderColor: table.line,
           },

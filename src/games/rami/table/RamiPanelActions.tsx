@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Button, type ButtonVariant } from '@/ui/controls/Button'
 import type { IconName } from '@/ui/controls/Icon'
-import { Text } from '@/ui/controls/Text'
 import type { HapticKind } from '@/ui/feedback/haptic'
 import { useWindowShape } from './windowShape'
 
@@ -15,30 +14,19 @@ export type RamiPanelAction = {
   disabled?: boolean
 }
 
-type Props = { actions: readonly RamiPanelAction[]; note?: string | null }
+type Props = { actions: readonly RamiPanelAction[] }
 
 /** The buttons of an overlay panel: under each other, or side by side in a wide window. */
-export function RamiPanelActions({ actions, note }: Props) {
-  const { wide } = useWindowShape()
+export function RamiPanelActions({ actions }: Props) {
+  const { short, wide } = useWindowShape()
   return (
     <View style={wide ? styles.row : styles.column}>
-      {note && (
-        <Text
-          variant="bodyStrong"
-          tone="tableMuted"
-          align="center"
-          accessibilityLiveRegion="polite"
-          style={wide && styles.share}
-        >
-          {note}
-        </Text>
-      )}
       {actions.map(action => (
         <Button
           key={action.label}
           {...action}
           block={!wide}
-          size={wide ? 'md' : 'lg'}
+          size={wide || short ? 'md' : 'lg'}
           style={wide && styles.share}
         />
       ))}

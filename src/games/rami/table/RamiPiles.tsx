@@ -13,25 +13,27 @@ import type { RamiDrawSource } from '../matchSchema'
 import { useAimedAt } from './dropZones'
 import type { RamiPileView, RamiTableView } from './tableView'
 
+type PilesLayout = 'row' | 'captionsBeside' | 'column'
+
 type Props = Pick<RamiTableView, 'stock' | 'discard'> & {
   cardWidth: number
-  /** The captions stand beside the cards. */
-  compact?: boolean
+  /** A column leaves the height of a short table to the melds beside it. */
+  layout: PilesLayout
   onDraw: (source: RamiDrawSource) => void
 }
 
 /** What a turn begins with, and where it ends. */
-export function RamiPiles({ stock, discard, cardWidth, compact = false, onDraw }: Props) {
+export function RamiPiles({ stock, discard, cardWidth, layout, onDraw }: Props) {
   const { reduceMotion, table } = useTheme()
   // A card that is let go here is thrown.
   const aimed = useAimedAt(null)
   const { top } = discard
   return (
-    <View style={[styles.piles, { alignItems: compact ? 'center' : 'flex-end' }]}>
-      <Pile pile={stock} compact={compact} onPress={() => onDraw('stock')}>
+    <View style={layout === 'column' ? styles.column : styles.row}>
+      <Pile pile={stock} layout={layout} onPress={() => onDraw('stock')}>
         <PlayingCard back deck="rami" rank="" suit="" width={cardWidth} />
       </Pile>
-      <Pile pile={discard} compact={compact} aimed={aimed} onPress={() => onDraw('discard')}>
+      <Pile pile={discard} layout={layout} aimed={aimed} onPress={() => onDraw('discard')}>
         {top ? (
           <Animated.View key={top.id} style={!reduceMotion && landing}>
             <PlayingCard
@@ -59,21 +61,22 @@ export function RamiPiles({ stock, discard, cardWidth, compact = false, onDraw }
 
 type PileProps = {
   pile: RamiPileView
-  compact: boolean
+  layout: PilesLayout
   aimed?: boolean
   onPress: () => void
   children: ReactNode
 }
 
-function Pile({ pile, compact, aimed = false, onPress, children }: PileProps) {
+function Pile({ pile, layout, aimed = false, onPress, children }: PileProps) {
   const { table } = useTheme()
   const { accessibilityLabel, enabled, label } = pile
   const borderWidth = aimed ? 2 : 1
+  const padding = layout === 'column' ? 3 : 7
   const look = {
     backgroundColor: enabled || aimed ? table.stationActive : table.panel,
     borderWidth,
-    paddingHorizontal: 9 - borderWidth,
-    paddingVertical: 7 - borderWidth,
+    paddingHorizontal: padding + 2 - borderWidth,
+    paddingVertical: padding - borderWidth,
     borderColor: aimed ? feltAccents.gold : enabled ? withAlpha(feltAccents.gold, 0.7) : table.line,
     boxShadow: aimed ? `0px 0px 18px ${withAlpha(feltAccents.gold, 0.7)}` : `0px 6px 16px ${table.shadow}`,
   }
@@ -87,7 +90,7 @@ function Pile({ pile, compact, aimed = false, onPress, children }: PileProps) {
         haptic('light')
         onPress()
       }}
-      style={({ pressed }) => [styles.pile, compact && styles.compact, look, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pile, pileShapes[layout], look, pressed && styles.pressed]}
     >
       {children}
       <Text variant="caption" tone="table" numberOfLines={1}>
@@ -106,15 +109,21 @@ const landing = {
   animationTimingFunction: 'ease-out',
 } as const
 
+const pileShapes = StyleSheet.create({
+  row: {},
+  captionsBeside: { flexDirection: 'row', gap: 8 },
+  column: { minWidth: 70, gap: 0, borderRadius: 12 },
+})
+
 const styles = StyleSheet.create({
-  piles: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 12 },
+  column: { gap: 4 },
   pile: {
     minWidth: 76,
     alignItems: 'center',
     gap: 4,
     borderRadius: 16,
   },
-  compact: { flexDirection: 'row', gap: 8 },
   pressed: { transform: [{ scale: 0.97 }] },
   outline: { borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
 })

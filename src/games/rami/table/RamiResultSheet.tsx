@@ -1,44 +1,20 @@
 import { StyleSheet, View } from 'react-native'
-import type { TableActionButton } from '@/table/results/tableActions'
+import { ResultActions } from '@/table/results/ResultActions'
+import type { ResultActionsView } from '@/table/results/tableActions'
 import { Badge } from '@/ui/controls/Badge'
 import { Text } from '@/ui/controls/Text'
 import { RamiOverlayPanel } from './RamiOverlayPanel'
-import { type RamiPanelAction, RamiPanelActions } from './RamiPanelActions'
 import { RamiResultRow } from './RamiResultRow'
 import type { RamiResultView } from './resultView'
 import { useWindowShape } from './windowShape'
 
-type Props = {
-  result: RamiResultView
-  primary?: TableActionButton
-  secondary?: TableActionButton
-  /** Stands in the place of a missing primary action. */
-  waitingLabel?: string
-  pending: boolean
-  /** What went wrong. */
-  note?: string | null
-}
+type Props = { result: RamiResultView; actions: ResultActionsView }
 
 /** Closes a round or the match. Only the game leads on from here. */
-export function RamiResultSheet({ result, primary, secondary, waitingLabel, pending, note }: Props) {
+export function RamiResultSheet({ result, actions }: Props) {
   const { wide } = useWindowShape()
-  const actions: RamiPanelAction[] = []
-  if (primary) actions.push({ ...primary, haptics: 'medium', loading: primary.loading ?? pending })
-  if (secondary) actions.push({ ...secondary, variant: 'felt' })
-
   return (
-    <RamiOverlayPanel
-      footer={
-        <>
-          <RamiPanelActions actions={actions} note={primary ? null : waitingLabel} />
-          {note && (
-            <Text variant="smallStrong" tone="danger" align="center" accessibilityRole="alert">
-              {note}
-            </Text>
-          )}
-        </>
-      }
-    >
+    <RamiOverlayPanel label={result.title} footer={<ResultActions {...actions} />}>
       {wide ? <WideHead result={result} /> : <Head result={result} />}
       <View style={wide ? styles.wideRows : styles.rows}>
         {result.rows.map(row => (

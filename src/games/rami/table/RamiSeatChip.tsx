@@ -18,8 +18,10 @@ const PORTRAIT = 26
 /** In a narrower window the points themselves need the place. */
 const ROOM_FOR_ICON = 410
 
+type Props = { seat: RamiSeatView; oneLine: boolean; timer: TurnTimerSpec | null }
+
 /** A player's plate where three must fit beside each other. */
-export function RamiSeatChip({ seat, timer }: { seat: RamiSeatView; timer: TurnTimerSpec | null }) {
+export function RamiSeatChip({ seat, oneLine, timer }: Props) {
   const { table } = useTheme()
   const { width } = useWindowDimensions()
   const reaction = useSeatReactionLabel(seat.seatIndex)
@@ -29,6 +31,7 @@ export function RamiSeatChip({ seat, timer }: { seat: RamiSeatView; timer: TurnT
       <View
         style={[
           styles.chip,
+          oneLine && styles.slim,
           seat.isActive
             ? { backgroundColor: table.stationActive, borderColor: withAlpha(feltAccents.gold, 0.65) }
             : { backgroundColor: table.station, borderColor: table.line },
@@ -45,15 +48,15 @@ export function RamiSeatChip({ seat, timer }: { seat: RamiSeatView; timer: TurnT
             <SeatClockRing size={PORTRAIT} />
             <SeatReaction seatIndex={seat.seatIndex} size={PORTRAIT} announced={false} />
           </View>
-          <View style={styles.text}>
-            <Text variant="caption" tone="table" numberOfLines={1}>
+          <View style={[styles.text, oneLine && styles.line]}>
+            <Text variant="caption" tone="table" numberOfLines={1} style={styles.shrinks}>
               {seat.name}
             </Text>
             <View style={styles.counts}>
-              {width >= ROOM_FOR_ICON && (
+              {width >= ROOM_FOR_ICON && !oneLine && (
                 <Icon name="cards" size={11} color={table.muted} strokeWidth={2.2} />
               )}
-              <Text variant="caption" tone="tableMuted" numberOfLines={1} style={styles.count}>
+              <Text variant="caption" tone="tableMuted" numberOfLines={1} style={styles.shrinks}>
                 {`${seat.cardCount} · ${pointsText(seat.score)}`}
               </Text>
             </View>
@@ -67,9 +70,11 @@ export function RamiSeatChip({ seat, timer }: { seat: RamiSeatView; timer: TurnT
 
 const styles = StyleSheet.create({
   chip: { minWidth: 0, padding: 5, borderWidth: 1, borderRadius: 14 },
+  slim: { paddingVertical: 2 },
+  line: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-between', gap: 6 },
   identity: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   portrait: { width: PORTRAIT, height: PORTRAIT, zIndex: 2 },
   text: { flexShrink: 1, minWidth: 0 },
   counts: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  count: { flexShrink: 1 },
+  shrinks: { flexShrink: 1 },
 })

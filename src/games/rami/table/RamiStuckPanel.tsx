@@ -20,6 +20,7 @@ export function RamiStuckPanel({ stuck, onDealAgain, onKeepPlaying }: Props) {
 
   return (
     <RamiOverlayPanel
+      label={title}
       onDismiss={canKeepPlaying ? onKeepPlaying : undefined}
       footer={<RamiPanelActions actions={actions} />}
     >

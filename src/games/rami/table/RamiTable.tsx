@@ -1,13 +1,13 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { useTransientMessage } from '@/online/useTransientMessage'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
 import { TableNotice } from '@/table/notices/TableNotice'
-import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { useCoverTable } from '@/table/tableCover'
 import { TableLayout } from '@/table/TableLayout'
+import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
 import { UnlaidStage } from '@/table/UnlaidStage'
 import { inertWhen } from '@/ui/controls/inert'
@@ -27,18 +27,36 @@ type Props = { chrome: TableChrome; controller: RamiTableController }
 /** The table at which rami is played, online and against bots. */
 export function RamiTable({ chrome, controller }: Props) {
   const [zones] = useState(createDropZones)
+  const actions = useSteadyActions(controller.actions)
   const view = useSteadyView(controller.view)
   const [landscapeProblem, showLandscapeProblem] = useTransientMessage(3600)
   const landscape = useRamiLandscape({
     onUnavailable: () => showLandscapeProblem(ramiTableCopy.landscapeUnavailable),
   })
-  const topBar = <RamiTopBar chrome={chrome} controller={controller} landscape={landscape} view={view} />
+  // It takes the place of the instruction: on the felt it would lie on the melds that it speaks of.
+  const message = controller.error ?? view?.notice ?? landscapeProblem
+  const notice = message && (
+    <TableNotice inline tone={controller.error ? 'error' : 'info'} message={message} />
+  )
+  const topBar = (
+    <RamiTopBar
+      chrome={chrome}
+      landscape={landscape}
+      notice={notice}
+      view={view}
+      onRestart={actions.restart}
+    />
+  )
 
   return view ? (
     <RamiDropZonesProvider value={zones}>
-      <LaidTable chrome={chrome} controller={controller} topBar={topBar} view={view}>
-        <Notices error={controller.error} notice={view.notice ?? landscapeProblem} />
-      </LaidTable>
+      <LaidTable
+        chrome={chrome}
+        controller={{ ...controller, actions }}
+        notice={notice}
+        topBar={topBar}
+        view={view}
+      />
     </RamiDropZonesProvider>
   ) : (
     <TableLayout game="rami" topBar={topBar} express={<ExpressDock />}>
@@ -47,10 +65,11 @@ export function RamiTable({ chrome, controller }: Props) {
   )
 }
 
-type LaidProps = Props & { topBar: React.ReactNode; view: RamiTableView; children: React.ReactNode }
+type LaidProps = Props & { notice: ReactNode; topBar: ReactNode; view: RamiTableView }
 
-function LaidTable({ chrome, controller, topBar, view, children }: LaidProps) {
-  const { wide } = useWindowShape()
+function LaidTable({ chrome, controller, notice, topBar, view }: LaidProps) {
+  const { actions, pending } = controller
+  const { flat, short, wide } = useWindowShape()
   const { canSend } = useTableReactions()
   // A wide window is low: there the button for reactions stands beside the hand.
   const expressAside = canSend && wide
@@ -67,29 +86,27 @@ function LaidTable({ chrome, controller, topBar, view, children }: LaidProps) {
       express={canSend && <ExpressDock />}
       expressAlign={expressAside ? 'end' : 'center'}
       dock={
-        <View {...inertWhen(covered)} style={styles.dock}>
-          <RamiDock controller={controller} expressAside={expressAside} view={view} />
+        <View {...inertWhen(covered)} style={flat || short ? styles.tightDock : styles.dock}>
+          <RamiDock
+            actions={actions}
+            expressAside={expressAside}
+            notice={notice}
+            pending={pending}
+            view={view}
+          />
         </View>
       }
       overlay={<RamiOverlay chrome={chrome} controller={controller} view={view} />}
     >
       <View {...inertWhen(covered)} style={styles.stage}>
-        <RamiStage actions={controller.actions} view={view} />
+        <RamiStage actions={actions} notice={notice} view={view} />
       </View>
-      {children}
     </TableLayout>
-  )
-}
-
-function Notices({ error, notice }: { error: string | null; notice: string | null }) {
-  return (
-    <TableNoticeRegion placement="bottom">
-      {error ? <TableNotice tone="error" message={error} /> : notice && <TableNotice message={notice} />}
-    </TableNoticeRegion>
   )
 }
 
 const styles = StyleSheet.create({
   stage: { flex: 1 },
   dock: { gap: 8 },
+  tightDock: { gap: 2 },
 })

@@ -14,6 +14,7 @@ import { RamiPanelActions } from './RamiPanelActions'
 import type { RamiSeatView } from './seatView'
 import type { RamiTafdhilChoiceView } from './tafdhilView'
 import { ramiTafdhilCopy } from './texts'
+import { useWindowShape } from './windowShape'
 
 type Props = {
   choice: RamiTafdhilChoiceView
@@ -27,12 +28,14 @@ type Props = {
 /** The closer hands out the Jokers that stay. Give each question its own `key`: it begins with its proposal. */
 export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer }: Props) {
   const { description, each, jokers, opponents } = choice
+  const { short } = useWindowShape()
   const [counts, setCounts] = useState(choice.counts)
   const countOf = ({ seatIndex }: RamiSeatView) => counts[seatIndex] ?? 0
   const left = jokers.length - opponents.reduce((given, seat) => given + countOf(seat), 0)
 
   return (
     <RamiOverlayPanel
+      label={ramiTafdhilCopy.title}
       onDismiss={onCancel}
       footer={
         <RamiPanelActions
@@ -61,7 +64,7 @@ export function RamiTafdhilChoice({ choice, onConfirm, onCancel, pending, timer 
         </View>
         {timer && <TurnTimer key={timer.expiresAt} {...timer} size={36} />}
       </View>
-      <CardRow cards={jokers} width={36} />
+      {!short && <CardRow cards={jokers} width={36} />}
       <View style={styles.opponents}>
         {opponents.map(seat => (
           <OpponentRow
@@ -98,6 +101,7 @@ type RowProps = {
 
 function OpponentRow({ seat, count, each, canGive, canTake, onStep }: RowProps) {
   const { table } = useTheme()
+  const { short } = useWindowShape()
   const frame =
     count > 0
       ? {
@@ -106,7 +110,7 @@ function OpponentRow({ seat, count, each, canGive, canTake, onStep }: RowProps) 
         }
       : { backgroundColor: table.chip, borderColor: table.line }
   return (
-    <View style={[styles.row, frame]}>
+    <View style={[styles.row, short && styles.lowRow, frame]}>
       <View style={styles.identity}>
         <SeatAvatar seat={seat} size={34} />
         <View style={styles.titles}>
@@ -159,14 +163,14 @@ const styles = StyleSheet.create({
   opponents: { gap: 8 },
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     padding: 10,
     borderWidth: 1,
     borderRadius: 16,
   },
-  identity: { flexGrow: 1, flexBasis: 150, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  stepper: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  count: { width: 44, alignItems: 'center' },
+  lowRow: { gap: 4, paddingHorizontal: 6, paddingVertical: 3 },
+  identity: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  stepper: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  count: { width: 40, alignItems: 'center' },
 })

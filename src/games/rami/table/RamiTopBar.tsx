@@ -1,27 +1,29 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { GameTopBar } from '../../GameTopBar'
-import type { RamiTableController } from './tableActions'
+import { RamiTurnBadge, RamiWideGuidance } from './RamiGuidance'
 import type { RamiTableView } from './tableView'
 import { ramiTableCopy } from './texts'
 import { useWindowShape } from './windowShape'
 
 type Props = {
   chrome: TableChrome
-  controller: RamiTableController
   landscape: { active: boolean; toggle: () => void }
+  notice: ReactNode
   view: RamiTableView | null
+  onRestart?: () => void
 }
 
-export function RamiTopBar({ chrome, controller, landscape, view }: Props) {
-  const { short, wide } = useWindowShape()
+export function RamiTopBar({ chrome, landscape, notice, view, onRestart }: Props) {
+  const shape = useWindowShape()
   return (
     <GameTopBar
       chrome={chrome}
-      subtitle={view ? subtitleOf(view, { short, wide }) : undefined}
-      onRestart={controller.actions.restart}
+      subtitle={view ? subtitleOf(view, shape) : undefined}
+      onRestart={onRestart}
       actions={
         view && (
           <Button
@@ -34,13 +36,23 @@ export function RamiTopBar({ chrome, controller, landscape, view }: Props) {
           />
         )
       }
-      info={view && !wide && (short ? <Turn view={view} /> : <Badges view={view} />)}
+      info={
+        view &&
+        (shape.wide ? shape.flat && <RamiWideGuidance view={view} notice={notice} /> : <Badges view={view} />)
+      }
     />
   )
 }
 
 function Badges({ view }: { view: RamiTableView }) {
-  return (
+  const { short } = useWindowShape()
+  // A short table has no line of its own for whose turn it is.
+  return short ? (
+    <View style={styles.badges}>
+      <RamiTurnBadge view={view} />
+      <Badge tone="table" label={view.targetLabel} />
+    </View>
+  ) : (
     <View style={styles.badges}>
       <Badge tone="table" label={view.roundLabel} />
       <Badge tone="gold" icon="cards" label={view.presetLabel} style={styles.preset} />
@@ -49,23 +61,17 @@ function Badges({ view }: { view: RamiTableView }) {
   )
 }
 
-/** A short table has no line of its own for whose turn it is. */
-function Turn({ view }: { view: RamiTableView }) {
-  return <Badge tone={view.isMyTurn ? 'gold' : 'table'} label={view.heading} style={styles.turn} />
-}
-
 /** Where there is no room for badges, what they say stands in this line. */
 function subtitleOf(
   { roundLabel, subtitle, targetLabel }: RamiTableView,
-  { short, wide }: Record<'short' | 'wide', boolean>,
+  { cramped, flat, short, wide }: ReturnType<typeof useWindowShape>,
 ) {
-  if (!short && !wide) return subtitle
-  return [wide && subtitle, roundLabel, targetLabel].filter(Boolean).join(' · ')
+  if (short || (flat && cramped)) return roundLabel
+  return wide ? [!flat && subtitle, roundLabel, targetLabel].filter(Boolean).join(' · ') : subtitle
 }
 
 const styles = StyleSheet.create({
   badges: { width: '100%', flexDirection: 'row', gap: 6 },
   // Gives way to the figures, so that the bar keeps its height and the table its place.
   preset: { flexShrink: 1 },
-  turn: { maxWidth: '100%' },
 })

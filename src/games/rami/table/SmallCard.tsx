@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { deckBands } from '@/table/cards/cardDeck'
 import { toCardSuit } from '@/table/cards/suitArt'
 import { SuitIcon } from '@/table/cards/SuitIcon'
+import { BareText } from '@/ui/controls/BareText'
 import { Icon } from '@/ui/controls/Icon'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { fonts } from '@/ui/theme/fonts'
@@ -48,9 +49,9 @@ export function SmallCard({ card, width, covered }: Props) {
       ]}
     >
       <View style={[styles.corner, { width: step }]}>
-        <Text allowFontScaling={false} style={[styles.rank, rankSize(card.rank, width), { color }]}>
+        <BareText allowFontScaling={false} style={[styles.rank, rankSize(card.rank, width), { color }]}>
           {suit ? card.rank : '★'}
-        </Text>
+        </BareText>
         {(suit || covered) && sign(0.32 * width)}
       </View>
       {!covered && <View style={styles.pip}>{sign(0.5 * width)}</View>}

@@ -51,13 +51,15 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
   const { players } = roundResult
   const ranked = finished ? players.toSorted((a, b) => a.totalScore - b.totalScore) : players
   const closer = `${ramiSeatName(seats, roundResult.winnerSeat)} finishes`
+  const won = localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat)
+  const forfeit = won ? ramiTableCopy.forfeitWin : ramiTableCopy.forfeit
 
   return {
     finished,
-    won: localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat),
+    won,
     eyebrow: finished ? ramiTableCopy.matchComplete : `Round ${roundNumber}`,
     title: finished ? `${ramiSeatName(seats, winnerSeat ?? roundResult.winnerSeat)} wins the match` : closer,
-    subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : ramiTableCopy.forfeitWin,
+    subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : forfeit,
     description: howItIsDecided(rules.target, finished),
     rows: ranked.map(player => buildRow(player, ended)),
     zal3a: roundResult.zal3aSeat === null ? null : 'Zal3a +50',

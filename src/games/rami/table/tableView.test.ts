@@ -188,6 +188,14 @@ test('a closer among three is asked who gets the Jokers, and the result tells wh
   })
 })
 
+test('each seat shows its own score', () => {
+  const { seats } = look({ ...midRound, scores: { 0: 120, 1: 30 } })
+  expect(seats).toMatchObject([
+    { name: 'Amira', isLocal: true, score: 120 },
+    { name: 'Youssef', isLocal: false, score: 30 },
+  ])
+})
+
 test('the match goes to the lowest total whoever closed, unless only one player has stayed', () => {
   const match = position({
     hands: ['5h 6h 7h 2s', 'Kc', 'Qc', 'Jc'],
@@ -207,5 +215,9 @@ test('the match goes to the lowest total whoever closed, unless only one player 
     title: 'Amira wins the match',
     subtitle: 'The other players left, so the match is yours.',
     won: true,
+  })
+  expect(look(finished, { winnerSeat: 1 }).result).toMatchObject({
+    subtitle: 'The other players left.',
+    won: false,
   })
 })

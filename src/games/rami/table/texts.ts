@@ -13,6 +13,7 @@ export const ramiTableCopy = {
   draw: 'Your turn · draw a card',
   enterLandscape: 'Play in landscape',
   exitLandscape: 'Leave landscape',
+  forfeit: 'The other players left.',
   forfeitWin: 'The other players left, so the match is yours.',
   landscapeUnavailable: 'Landscape is not available here. Turn your phone on its side.',
   legalExtend: 'Takes your cards',

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, Path, Pattern, Rect } from 'react-native-svg'
 import { useSvgId } from '@/table/scene/useSvgId'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { CARD_CORNER, W7AYDA_CARD_RATIO } from './palette'
 
 type Props = {

@@ -54,7 +54,8 @@ export const englishCopy = {
   illegalPenalty: 'Stack a matching penalty card or take the cards.',
 
   announceCatch: (catcher: string, caught: string) => `${catcher} caught ${caught}. Two-card penalty.`,
-  announceChallengeFailed: (player: string) => `${player}'s challenge failed. Six-card penalty.`,
+  announceChallengeFailed: (player: string, count: number) =>
+    `${player}'s challenge failed. ${count === 6 ? 'Six' : count}-card penalty.`,
   announceChallengeWon: (player: string) => `${player} won the challenge. The penalty goes back.`,
   announceDeal: 'Seven cards dealt to every player.',
   announceDraw: (player: string, count: number) => `${player} drew ${cards(count)}.`,

@@ -61,7 +61,8 @@ export const tunisianCopy: UnoCopy = {
   illegalPenalty: 'زيد ورقة كيفها ولا هز الورق.',
 
   announceCatch: (catcher, caught) => `${catcher} شد ${caught}. زوز ورقات عقوبة.`,
-  announceChallengeFailed: player => `${player} خسر التحدّي. ستّة ورقات عقوبة.`,
+  announceChallengeFailed: (player, count) =>
+    `${player} خسر التحدّي. ${count === 6 ? 'ستّة ورقات' : cards(count)} عقوبة.`,
   announceChallengeWon: player => `${player} ربح التحدّي. العقوبة رجعت على مولاها.`,
   announceDeal: 'كل لاعب خذا سبعة ورقات.',
   announceDraw: (player, count) => `${player} هز ${cards(count)}.`,

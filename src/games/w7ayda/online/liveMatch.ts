@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { unoRulesSchema } from '@/model/roomRules'
-import { lenient, liveMatchSchema, orNull } from '@/online/snapshot/liveMatch'
+import { lenient, liveMatchSchema, matchVersion, orNull, wireNumber } from '@/online/snapshot/liveMatch'
+import { orElse } from '../../orElse'
 import { UNO_COLORS } from '../cards'
 import {
   unoCardsSchema,
@@ -18,32 +19,34 @@ import { UNO_TURN_STEPS } from '../turnSteps'
 /** A player's snapshot of a match that belongs to a room. */
 export type UnoOnlineMatch = UnoPlayerSnapshot & { roomId: string }
 
-const count = z.preprocess(value => value ?? 0, lenient.number)
+const numberOrZero = orElse(wireNumber, 0)
 
 const unoMatch = liveMatchSchema({
-  version: lenient.number,
+  version: matchVersion,
   status: z.enum(['playing', 'round_complete', 'finished']),
   rules: unoRulesSchema,
   seats: unoSeatsSchema,
   hands: unoHandsSchema,
-  hand_counts: z.record(z.string().regex(/^[0-9]$/), z.int().min(0)),
-  draw_count: count,
-  discard_pile: unoCardsSchema,
-  direction: lenient.number.transform(direction => (direction === -1 ? -1 : 1)),
-  active_color: z.enum(UNO_COLORS),
-  turn_seat: lenient.number,
-  turn_step: z.enum(UNO_TURN_STEPS),
-  drawn_card_id: lenient.textOrNull,
-  pending_draw: count,
-  pending_draw_kind: orNull(z.enum(['draw2', 'wild4'])),
+  handCounts: z.record(z.string().regex(/^[0-9]$/), z.int().min(0)),
+  drawCount: numberOrZero,
+  discardPile: unoCardsSchema,
+  direction: wireNumber.pipe(z.literal([1, -1])).catch(1),
+  activeColor: z.enum(UNO_COLORS),
+  turnSeat: numberOrZero,
+  turnStep: z.enum(UNO_TURN_STEPS),
+  drawnCardId: lenient.textOrNull,
+  pendingDraw: numberOrZero,
+  pendingDrawKind: orNull(z.enum(['draw2', 'wild4'])),
   // Whether the Wild +4 was legal is not for players to know.
-  pending_draw_four: orNull(unoPendingDrawFourSchema.omit({ wasLegal: true })),
-  w7ayda_window: orNull(unoWindowSchema),
-  last_action: orNull(w7aydaLastActionSchema),
+  pendingDrawFour: orNull(unoPendingDrawFourSchema.omit({ wasLegal: true })),
+  // The call window has one name in reads and pushes, and another in the answers to moves.
+  w7aydaWindow: orNull(unoWindowSchema),
+  unoWindow: orNull(unoWindowSchema),
+  lastAction: orNull(w7aydaLastActionSchema),
   scores: unoScoresSchema,
-  round_result: orNull(unoRoundResultSchema),
-  winner_seat: lenient.numberOrNull,
-}).transform(({ w7aydaWindow, ...match }) => ({ ...match, unoWindow: w7aydaWindow }))
+  roundResult: orNull(unoRoundResultSchema),
+  winnerSeat: lenient.numberOrNull,
+}).transform(({ w7aydaWindow, ...match }) => ({ ...match, unoWindow: w7aydaWindow ?? match.unoWindow }))
 
 /** Reads a match as the server sends it; null when it can't be shown. */
 export const mapUnoSnapshot = (raw: unknown): UnoOnlineMatch | null => unoMatch.safeParse(raw).data ?? null

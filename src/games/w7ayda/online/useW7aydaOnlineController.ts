@@ -1,12 +1,6 @@
-import { t } from '@/messages'
 import { tableSubtitle } from '@/model/points/tableStake'
-import type { GameActionRequest } from '@/online/actions/gameAction'
+import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
-import { canManuallyControlSeat } from '@/online/seatControl'
-import { useTransientMessage } from '@/online/useTransientMessage'
-import { announce } from '@/ui/feedback/announce'
-import { haptic } from '@/ui/feedback/haptic'
-import { w7aydaCopy } from '../copy/unoCopy'
 import type { W7aydaTableController } from '../table/tableActions'
 import { useW7aydaFeedback } from '../table/useW7aydaFeedback'
 import { useW7aydaIntents } from '../table/useW7aydaIntents'
@@ -19,23 +13,10 @@ import { useW7aydaBotCatch } from './useW7aydaBotCatch'
 
 /** W7ayda at an online table: the server judges, this shows its matches and sends the player's moves. */
 export function useW7aydaOnlineController(table: ReadyTable<UnoOnlineMatch>): W7aydaTableController {
-  const { actions, room, snapshot, viewer } = table
+  const { actions, control, room, snapshot, viewer } = table
   const seat = table.seat?.seatIndex ?? null
-  const inControl = table.seat !== null && canManuallyControlSeat(table.seat)
-  const isHost = room.hostId === viewer.id
-  const busy = actions.pending || !inControl
-  const [notice, showNotice] = useTransientMessage()
-
-  function refuse(text: string) {
-    haptic('warning')
-    actions.showError(inControl ? text : t('table.botTakeControlFirst'))
-  }
-
-  function send(request: (match: UnoOnlineMatch) => GameActionRequest) {
-    if (!snapshot) return
-    if (inControl) actions.run(request(snapshot))
-    else refuse('')
-  }
+  const busy = actions.pending || !control.inControl
+  const { refuse, send } = playerMoves(table)
 
   const inTurn = (step: UnoTurnStep) =>
     snapshot?.status === 'playing' && snapshot.turnSeat === seat && snapshot.turnStep === step
@@ -51,27 +32,16 @@ export function useW7aydaOnlineController(table: ReadyTable<UnoOnlineMatch>): W7
   useW7aydaFeedback({ room, seat, snapshot })
   useW7aydaBotCatch(table)
 
-  function nextRound() {
-    if (snapshot?.status !== 'round_complete') return
-    if (isHost) {
-      send(w7aydaOnlineRequests.nextRound)
-      return
-    }
-    showNotice(w7aydaCopy.waitingNextRound)
-    announce(w7aydaCopy.waitingNextRound)
-  }
-
   return {
     view:
       snapshot &&
       buildW7aydaTableView({
         armed: intents.armed,
         busy,
-        canAdvanceRound: isHost,
         celebrating,
         choice: intents.choice,
         localUserId: viewer.id,
-        notice,
+        notice: null,
         room,
         snapshot,
         subtitle: tableSubtitle(room, viewer.id),
@@ -90,7 +60,7 @@ export function useW7aydaOnlineController(table: ReadyTable<UnoOnlineMatch>): W7
         const window = snapshot?.turnStep === 'w7ayda_window' ? snapshot.unoWindow : null
         if (window && window.playerSeat !== seat) send(w7aydaOnlineRequests.catchCall)
       },
-      nextRound,
+      nextRound: () => snapshot?.status === 'round_complete' && send(w7aydaOnlineRequests.nextRound),
       dismissError: () => actions.showError(null),
     },
   }

@@ -10,17 +10,18 @@ import {
   unoFinalResultSchema,
 } from './liveMatch'
 
+const asPlayer = (roomId: string) => ({
+  procedure: 'read_player_w7ayda',
+  args: { p_room_id: roomId },
+  failure: 'Could not load the W7ayda match.',
+})
+
 /** W7ayda, as the online table plays it. */
 export const w7aydaOnlineAdapter: OnlineAdapter<UnoOnlineMatch> = {
   game: 'w7ayda',
 
   snapshotKey: ({ roomId, viewerId }) => ['w7ayda', 'live', roomId, viewerId],
-  fetchSnapshot: source =>
-    fetchLiveMatch(source, {
-      procedure: 'read_player_w7ayda',
-      args: { p_room_id: source.roomId },
-      failure: 'Could not load the W7ayda match.',
-    }).then(mapUnoSnapshot),
+  fetchSnapshot: source => fetchLiveMatch(source, asPlayer(source.roomId), mapUnoSnapshot),
   readSnapshot: mapUnoSnapshot,
 
   isPlaying: match => match.status === 'playing',

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 
 const LINE = 44
@@ -7,9 +8,9 @@ const LINE = 44
 /** The game's name, printed faintly on the cloth at the viewer's end. `top` is the middle of its line. */
 export const ClothPrint = ({ top }: { top: number }) => (
   <View aria-hidden style={[styles.row, { top: top - LINE / 2 }]}>
-    <Text allowFontScaling={false} selectable={false} style={styles.name}>
+    <BareText allowFontScaling={false} selectable={false} style={styles.name}>
       {t('game.w7ayda')}
-    </Text>
+    </BareText>
   </View>
 )
 

@@ -31,6 +31,8 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const [entrance] = useState(
     !reduceMotion && { ...arriving, animationDelay: Math.min(index, LAST_DELAYED) * DELAY_MS },
   )
+  // By value: a card that moves up in the hand comes as a new record, and its face need not be drawn again.
+  const { color, kind, number } = card.card
   const live = card.state !== 'unavailable'
   const state = ariaState({ disabled: !live })
   const radius = CARD_CORNER * width
@@ -53,7 +55,7 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
         >
           {live && <W7aydaGlow radius={radius} dashed={card.state === 'jump'} />}
           <View style={[styles.face, { borderRadius: radius }]}>
-            <W7aydaCard card={card.card} width={width} accessible={false} />
+            <W7aydaCard card={{ color, kind, number }} width={width} accessible={false} />
           </View>
           {!live && <View style={[styles.shade, { borderRadius: radius }]} />}
           {card.marker !== null && (

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { withAlpha } from '@/ui/theme/colors'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -36,9 +37,9 @@ export function W7aydaCue({ cue, top }: Props) {
   return (
     <View aria-hidden style={[styles.row, { top }]}>
       <Animated.View key={shown.id} style={[styles.pill, tones[shown.tone], !reduceMotion && flashing]}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.text}>
+        <BareText numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.text}>
           {shown.text}
-        </Text>
+        </BareText>
       </Animated.View>
     </View>
   )

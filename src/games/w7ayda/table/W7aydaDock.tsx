@@ -20,8 +20,8 @@ import { W7aydaPrompt } from './W7aydaPrompt'
 type Props = { view: W7aydaTableView; actions: W7aydaTableActions }
 
 type DockProps = Props & {
-  /** Stands in the place of the hint. */
-  notice?: ReactNode
+  /** Stands in the place of the hint, where it lies on no pile and no player. */
+  notice: ReactNode
 }
 
 /** The viewer's own side of the table: a hint, their seat and buttons, or what they are asked, and their hand. */
@@ -32,30 +32,23 @@ export function W7aydaDock({ view, actions, notice }: DockProps) {
 
   return (
     <>
-      {prompt ? (
-        <ExpressAvoid>
+      <ExpressAvoid style={styles.head}>
+        {prompt ? (
           <W7aydaPrompt
             prompt={prompt}
+            notice={notice}
             onCatch={actions.catchCall}
             onRespond={actions.respondDrawFour}
             timer={ownTimer && <TurnTimer key={ownTimer.expiresAt} size={36} {...ownTimer} />}
           />
-        </ExpressAvoid>
-      ) : (
-        <>
-          <View style={styles.coachRow}>
-            {notice ? (
-              <ExpressAvoid style={styles.notice}>{notice}</ExpressAvoid>
-            ) : (
-              view.coach && <Coach coach={view.coach} />
-            )}
-          </View>
-          <Controls view={view} actions={actions} timer={ownTimer} />
-        </>
-      )}
-      <ExpressAvoid>
-        <W7aydaHand cards={hand} label={handLabel} onPressCard={actions.playCard} />
+        ) : (
+          <>
+            <View style={styles.coachRow}>{notice || (view.coach && <Coach coach={view.coach} />)}</View>
+            <Controls view={view} actions={actions} timer={ownTimer} />
+          </>
+        )}
       </ExpressAvoid>
+      <W7aydaHand cards={hand} label={handLabel} onPressCard={actions.playCard} />
     </>
   )
 }
@@ -66,14 +59,12 @@ function Coach({ coach: { alert, text } }: { coach: NonNullable<W7aydaTableView[
     ? { backgroundColor: 'rgba(103, 28, 25, 0.9)', borderColor: withAlpha(feltAccents.red, 0.7) }
     : { backgroundColor: table.panel, borderColor: withAlpha(feltAccents.gold, 0.38) }
   return (
-    <ExpressAvoid style={styles.coachPlace}>
-      <View accessible accessibilityLiveRegion="polite" style={[styles.coach, look]}>
-        <Icon name={alert ? 'alertCircle' : 'idea'} size={14} color={feltAccents.gold} />
-        <Text variant="smallStrong" tone="table" numberOfLines={2} style={styles.coachText}>
-          {text}
-        </Text>
-      </View>
-    </ExpressAvoid>
+    <View accessible accessibilityLiveRegion="polite" style={[styles.coach, look]}>
+      <Icon name={alert ? 'alertCircle' : 'idea'} size={14} color={feltAccents.gold} />
+      <Text variant="smallStrong" tone="table" numberOfLines={2} style={styles.coachText}>
+        {text}
+      </Text>
+    </View>
   )
 }
 
@@ -93,42 +84,35 @@ function Controls({ view, actions, timer }: ControlsProps) {
     <View style={styles.controls}>
       {local && (
         <View style={styles.seat}>
-          <ExpressAvoid style={styles.station}>
-            <SeatStation seat={local} avatarSize={30} showName={false} showCount={!compact} timer={timer} />
-          </ExpressAvoid>
+          <SeatStation seat={local} avatarSize={30} showName={false} showCount={!compact} timer={timer} />
         </View>
       )}
-      <ExpressAvoid>
-        {canPass ? (
-          <Button variant="felt" label={passLabel} onPress={actions.pass} />
-        ) : (
-          <Button variant="felt" label={stock.buttonLabel} disabled={!stock.enabled} onPress={actions.draw} />
-        )}
-      </ExpressAvoid>
-      <ExpressAvoid style={styles.call}>
-        <W7aydaCallButton call={call} onPress={actions.toggleCall} />
-      </ExpressAvoid>
+      {canPass ? (
+        <Button variant="felt" label={passLabel} onPress={actions.pass} />
+      ) : (
+        <Button variant="felt" label={stock.buttonLabel} disabled={!stock.enabled} onPress={actions.draw} />
+      )}
+      <W7aydaCallButton call={call} onPress={actions.toggleCall} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  coachRow: { minHeight: 34, alignItems: 'center', justifyContent: 'center' },
-  // It is taller than the row, and must not push the felt.
-  notice: { position: 'absolute', bottom: -2, maxWidth: '100%' },
-  coachPlace: { maxWidth: '100%' },
+  // A hint of two lines over the buttons, or a prompt: neither moves the table or the button for reactions.
+  head: { alignSelf: 'center', width: '100%', maxWidth: 520, minHeight: 100, gap: 6 },
+  coachRow: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   coach: {
+    maxWidth: '100%',
+    minHeight: 30,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    paddingVertical: 5,
+    paddingVertical: 2,
     borderWidth: 1,
     borderRadius: radii.pill,
   },
   coachText: { flexShrink: 1 },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   seat: { flex: 1, minWidth: 0, flexDirection: 'row' },
-  station: { flexShrink: 1 },
-  call: { flexShrink: 1 },
 })

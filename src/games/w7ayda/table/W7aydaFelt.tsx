@@ -1,27 +1,19 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TurnTimer } from '@/table/clock/TurnTimer'
-import { W7AYDA_CARD_RATIO } from '../art/palette'
 import type { W7aydaTableView } from '../view/tableView'
 import { ClothPrint } from './ClothPrint'
+import { type FeltPlan, planFelt } from './feltPlan'
 import { type FeltSize, settledFeltSize } from './feltSize'
 import { HeldCards } from './HeldCards'
 import { bearingOf } from './rail'
-import { layoutSeatRing, railHeading, type SeatRing } from './seatRing'
+import { railHeading } from './seatRing'
 import { W7aydaChevrons } from './W7aydaChevrons'
 import { W7aydaCue } from './W7aydaCue'
 import { W7aydaOpponentSeat } from './W7aydaOpponentSeat'
 import { W7aydaPiles } from './W7aydaPiles'
 import { W7aydaRim } from './W7aydaRim'
 
-/** The piles at their smallest, and their cards at the smallest and largest. */
-const middle = { width: 216, height: 158 }
-const PILE_CARD = { least: 60, most: 80 }
-/** A table this long has cloth to spare between the plates and the piles. */
-const LONG_TABLE = 170
-const roomyStation = { width: 78, height: 74 }
-const compactStation = { width: 42, height: 48 }
-const MOST_NAMED = 5
 /** At a short table the cue covers the direction chip instead, and leaves the player above it in sight. */
 const CUE_RISE = 36
 const VIEWER_BEARING = 180
@@ -34,8 +26,13 @@ type Props = { view: W7aydaTableView; onDraw: () => void }
 export function W7aydaFelt({ view, onDraw }: Props) {
   const [measured, measure] = useState<FeltSize | null>(null)
   const [settled, settle] = useState<FeltSize | null>(null)
-  const size = measured && settledFeltSize(measured, settled, view.prompt !== null)
+  const promptOpen = view.prompt !== null
+  const size = measured && settledFeltSize(measured, settled, promptOpen)
   if (size !== settled) settle(size)
+  const count = view.opponents.length
+  const direction = view.direction.value
+  // Planned apart from what lies on it, so that a move does not draw the table itself again.
+  const plan = size && planFelt(size, count, direction)
 
   return (
     <View
@@ -45,42 +42,31 @@ export function W7aydaFelt({ view, onDraw }: Props) {
         if (width !== measured?.width || height !== measured.height) measure({ width, height })
       }}
     >
-      {measured && size && <LaidFelt view={view} onDraw={onDraw} canvas={measured} size={size} />}
+      {measured && size && plan && (
+        <LaidFelt
+          view={view}
+          onDraw={onDraw}
+          width={measured.width}
+          height={Math.max(measured.height, size.height)}
+          plan={plan}
+        />
+      )}
     </View>
   )
 }
 
-type LaidProps = Props & {
-  canvas: FeltSize
-  /** What the seats are laid out for. */
-  size: FeltSize
-}
+type LaidProps = Props & FeltSize & { plan: FeltPlan }
 
-function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
+function LaidFelt({ view, onDraw, width, height, plan }: LaidProps) {
   const { activeColor, cue, direction, discard, opponents, stock, timer } = view
-  const compact = opponents.length > MOST_NAMED
-  const station = compact ? compactStation : roomyStation
-  const ring = layoutSeatRing({
-    count: opponents.length,
-    direction: direction.value,
-    width: size.width,
-    height: size.height,
-    middle,
-    station,
-  })
+  const { ring, plate, station, piles, cardWidth, tight, long } = plan
   const { center } = ring
-  const long = ring.radiusY >= LONG_TABLE
-  const cardWidth = pileCardWidth(ring)
-  const piles = { ...middle, height: middle.height + (cardWidth - PILE_CARD.least) * W7AYDA_CARD_RATIO }
+  const compact = plate === 'compact'
   const player = ring.seats[opponents.findIndex(seat => seat.seatIndex === discard.playedBy)]
 
   return (
     <>
-      <W7aydaRim
-        width={canvas.width}
-        height={Math.max(canvas.height, size.height) + SHADOW_ROOM}
-        ring={ring}
-      />
+      <W7aydaRim width={width} height={height + SHADOW_ROOM} ring={ring} />
       <W7aydaChevrons arrows={ring.arrows} />
       {long && <ClothPrint top={center.y + (piles.height / 2 + ring.radiusY) / 2} />}
       {(long || compact) &&
@@ -96,6 +82,7 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
       <View style={[styles.box, piles, centredAt(center, piles)]}>
         <W7aydaPiles
           cardWidth={cardWidth}
+          tight={tight}
           activeColor={activeColor}
           direction={direction}
           discard={discard}
@@ -108,7 +95,7 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
         <View key={seat.seatIndex} style={[styles.box, station, centredAt(ring.seats[index], station)]}>
           <W7aydaOpponentSeat
             seat={seat}
-            compact={compact}
+            plate={plate}
             timer={
               timer?.seatIndex === seat.seatIndex && <TurnTimer key={timer.expiresAt} size={26} {...timer} />
             }
@@ -118,12 +105,6 @@ function LaidFelt({ view, onDraw, canvas, size }: LaidProps) {
       <W7aydaCue cue={cue} top={Math.max(6, center.y - piles.height / 2 - (long ? CUE_RISE : 0))} />
     </>
   )
-}
-
-/** The piles grow with the table. */
-function pileCardWidth({ radiusX, radiusY }: SeatRing) {
-  const fitting = Math.round(Math.min(radiusX / 2, radiusY / 2.8))
-  return Math.min(PILE_CARD.most, Math.max(PILE_CARD.least, fitting))
 }
 
 const centredAt = ({ x, y }: { x: number; y: number }, { width, height }: FeltSize) => ({

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useTableShape } from '@/table/useTableShape'
 import { LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
 import { useEdgeGutter } from '@/ui/shell/edgeGutter'
 import { useTheme } from '@/ui/theme/theme'
@@ -30,7 +31,8 @@ export function W7aydaHand({ cards, label, onPressCard }: Props) {
   const scroll = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
 
-  const cardWidth = largeCards ? Math.round(CARD_WIDTH * LARGE_CARD_SCALE) : CARD_WIDTH
+  const plainWidth = Math.min(CARD_WIDTH, useTableShape().widestHandCard)
+  const cardWidth = largeCards ? Math.round(plainWidth * LARGE_CARD_SCALE) : plainWidth
   const row = { count: cards.length, cardWidth, inset, viewport: measured || windowWidth }
   const { step } = handLayout(row)
 

@@ -1,28 +1,29 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text as PlatformText, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SeatReaction } from '@/reactions/SeatReaction'
 import { useSeatReactionLabel } from '@/reactions/useTableReactions'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { SeatAvatar } from '@/table/seats/SeatAvatar'
 import { seatDescription } from '@/table/seats/seatView'
+import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import type { W7aydaSeatView } from '../view/seatView'
+import type { PlateKind } from './feltPlan'
 
 type Props = {
   seat: W7aydaSeatView
-  /** Without the name, at a crowded table. */
-  compact: boolean
+  plate: PlateKind
   timer: ReactNode
 }
 
-export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
+export function W7aydaOpponentSeat({ seat, plate, timer }: Props) {
   const { table } = useTheme()
   const { cardCount, exposed, isActive, low, name, seatIndex } = seat
   const reaction = useSeatReactionLabel(seatIndex)
-  const size = compact ? 30 : 36
+  const size = plate === 'roomy' ? 36 : 30
   const spoken = [seatDescription(seat), exposed && 'missed W7ayda', reaction].filter(Boolean).join(', ')
   const border = exposed
     ? withAlpha(feltAccents.red, 0.9)
@@ -37,7 +38,7 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
       accessibilityLabel={spoken}
       style={[
         styles.station,
-        compact ? styles.compact : styles.roomy,
+        styles[plate],
         {
           borderColor: border,
           boxShadow: isActive
@@ -46,7 +47,13 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
         },
       ]}
     >
-      <View style={[styles.fill, { backgroundColor: isActive ? table.stationActive : table.station }]} />
+      <View
+        style={[
+          styles.fill,
+          plate === 'small' && styles.smallFill,
+          { backgroundColor: isActive ? table.stationActive : table.station },
+        ]}
+      />
       <View style={[styles.portrait, { width: size, height: size }]}>
         <SeatAvatar seat={seat} size={size} active={isActive} />
         <View
@@ -55,21 +62,21 @@ export function W7aydaOpponentSeat({ seat, compact, timer }: Props) {
             low ? styles.warning : { backgroundColor: table.panelStrong, borderColor: table.line },
           ]}
         >
-          <PlatformText allowFontScaling={false} style={styles.figure}>
+          <BareText allowFontScaling={false} style={styles.figure}>
             {cardCount}
-          </PlatformText>
+          </BareText>
         </View>
         {exposed && (
           <View style={[styles.missed, styles.warning]}>
-            <PlatformText allowFontScaling={false} style={styles.figure}>
+            <BareText allowFontScaling={false} style={styles.figure}>
               !
-            </PlatformText>
+            </BareText>
           </View>
         )}
         {timer && <View style={styles.timer}>{timer}</View>}
         <SeatReaction seatIndex={seatIndex} size={size} placement="on" announced={false} />
       </View>
-      {!compact && (
+      {plate !== 'compact' && (
         <Text
           variant="caption"
           tone="table"
@@ -95,11 +102,13 @@ const styles = StyleSheet.create({
     backgroundColor: '#15172c',
   },
   fill: { ...StyleSheet.absoluteFill, borderRadius: 19 },
+  smallFill: { borderRadius: 13 },
   roomy: { width: '100%', gap: 6, paddingHorizontal: 3, paddingTop: 5, paddingBottom: 5 },
+  small: { width: '100%', gap: 4, padding: 2, borderRadius: 14 },
   compact: { padding: 4 },
   // A reaction on the portrait reaches over the name.
   portrait: { zIndex: 1 },
-  name: { maxWidth: 70, fontSize: 11, lineHeight: 12 },
+  name: { maxWidth: '100%', fontSize: 11, lineHeight: 12 },
   count: {
     position: 'absolute',
     left: -6,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text as PlatformText, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { ariaState } from '@/ui/controls/ariaState'
+import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
@@ -14,6 +15,8 @@ import { W7aydaGlow } from './W7aydaGlow'
 
 type Props = Pick<W7aydaTableView, 'activeColor' | 'direction' | 'discard' | 'stock'> & {
   cardWidth: number
+  /** Everything moves closer together. */
+  tight: boolean
   /** The bearing of whoever played the top card. */
   thrownFrom: number
   onDraw: () => void
@@ -27,18 +30,19 @@ export function W7aydaPiles({
   discard,
   stock,
   thrownFrom,
+  tight,
   onDraw,
 }: Props) {
   return (
-    <View style={styles.middle}>
+    <View style={[styles.middle, tight && styles.tightMiddle]}>
       <DirectionChip direction={direction} />
-      <View style={styles.piles}>
-        <Stock stock={stock} cardWidth={cardWidth} onDraw={onDraw} />
+      <View style={[styles.piles, tight && styles.tightPiles]}>
+        <Stock stock={stock} cardWidth={cardWidth} tight={tight} onDraw={onDraw} />
         <View
           accessible
           accessibilityRole="image"
           accessibilityLabel={`${discard.accessibilityLabel}. ${activeColor.accessibilityLabel}`}
-          style={styles.pile}
+          style={[styles.pile, tight && styles.tightPile]}
         >
           <View style={slot(cardWidth)}>
             <ColorHalo color={activeColor.color} />
@@ -74,7 +78,7 @@ const StockEdges = ({ radius }: { radius: number }) => (
   <View style={[styles.edges, { borderRadius: radius }]} />
 )
 
-function Stock({ stock, cardWidth, onDraw }: Pick<Props, 'stock' | 'cardWidth' | 'onDraw'>) {
+function Stock({ stock, cardWidth, tight, onDraw }: Pick<Props, 'stock' | 'cardWidth' | 'tight' | 'onDraw'>) {
   const radius = CARD_CORNER * cardWidth
   return (
     <Pressable
@@ -86,7 +90,7 @@ function Stock({ stock, cardWidth, onDraw }: Pick<Props, 'stock' | 'cardWidth' |
         haptic('selection')
         onDraw()
       }}
-      style={({ pressed }) => [styles.pile, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pile, tight && styles.tightPile, pressed && styles.pressed]}
     >
       <View style={slot(cardWidth)}>
         <StockEdges radius={radius} />
@@ -94,9 +98,9 @@ function Stock({ stock, cardWidth, onDraw }: Pick<Props, 'stock' | 'cardWidth' |
         <W7aydaCardBack width={cardWidth} accessible={false} />
         {stock.pendingDraw > 0 && (
           <View style={styles.penalty}>
-            <PlatformText allowFontScaling={false} style={styles.penaltyText}>
+            <BareText allowFontScaling={false} style={styles.penaltyText}>
               +{stock.pendingDraw}
-            </PlatformText>
+            </BareText>
           </View>
         )}
       </View>
@@ -111,6 +115,9 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', gap: 11 },
   piles: { flexDirection: 'row', alignItems: 'flex-start', gap: 22 },
   pile: { minWidth: 64, alignItems: 'center', gap: 8 },
+  tightMiddle: { gap: 5 },
+  tightPiles: { gap: 14 },
+  tightPile: { minWidth: 56, gap: 5 },
   edges: {
     ...StyleSheet.absoluteFill,
     boxShadow:

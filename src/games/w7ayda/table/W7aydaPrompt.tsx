@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeInDown, FadeOut } from 'react-native-reanimated'
-import { ActionDock } from '@/table/ActionDock'
 import { TurnTimer } from '@/table/clock/TurnTimer'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { Button } from '@/ui/controls/Button'
@@ -16,74 +15,107 @@ type Props = {
   onRespond: (challenge: boolean) => void
   /** The player's own clock, for an answer that has a time. */
   timer?: ReactNode
+  /** Stands in the place of the question. */
+  notice: ReactNode
 }
 
 /** Asks for what can't wait: the answer to a Wild +4, or the catch of a player who missed the call. */
-export function W7aydaPrompt({ prompt, onCatch, onRespond, timer }: Props) {
+export function W7aydaPrompt({ prompt, onCatch, onRespond, timer, notice }: Props) {
   switch (prompt.kind) {
     case 'draw_four':
       return (
-        <ActionDock title={prompt.title} description={prompt.description}>
-          {timer}
-          <Button
-            icon="alert"
-            haptics="medium"
-            label={prompt.challengeLabel}
-            disabled={!prompt.enabled}
-            onPress={() => onRespond(true)}
-          />
-          <Button
-            variant="felt"
-            haptics="medium"
-            label={prompt.declineLabel}
-            disabled={!prompt.enabled}
-            onPress={() => onRespond(false)}
-          />
-        </ActionDock>
+        <Panel>
+          {notice || (
+            <Text variant="caption" tone="tableMuted" align="center">
+              <Text variant="smallStrong" tone="table" style={styles.lead}>
+                {prompt.title}
+              </Text>
+              {` · ${prompt.description}`}
+            </Text>
+          )}
+          <View style={styles.row}>
+            {timer}
+            <Button
+              icon="alert"
+              haptics="medium"
+              label={prompt.challengeLabel}
+              disabled={!prompt.enabled}
+              onPress={() => onRespond(true)}
+              style={styles.answer}
+            />
+            <Button
+              variant="felt"
+              haptics="medium"
+              label={prompt.declineLabel}
+              disabled={!prompt.enabled}
+              onPress={() => onRespond(false)}
+              style={styles.answer}
+            />
+          </View>
+        </Panel>
       )
     case 'catch':
       return (
-        <WindowPanel window={prompt}>
-          <Button
-            block
-            size="lg"
-            variant="gold"
-            icon="zap"
-            haptics="heavy"
-            label={prompt.actionLabel}
-            disabled={!prompt.enabled}
-            onPress={onCatch}
-          />
-        </WindowPanel>
+        <Panel urgent>
+          {notice || (
+            <Text variant="smallStrong" tone="table" align="center" numberOfLines={2} style={styles.lead}>
+              {prompt.title}
+            </Text>
+          )}
+          <View style={styles.row}>
+            <WindowTimer window={prompt} />
+            <Button
+              variant="gold"
+              icon="zap"
+              haptics="heavy"
+              label={prompt.actionLabel}
+              disabled={!prompt.enabled}
+              onPress={onCatch}
+              style={styles.answer}
+            />
+          </View>
+        </Panel>
       )
     case 'exposed':
-      return <WindowPanel window={prompt} />
+      return (
+        <Panel urgent>
+          <View style={styles.row}>
+            <WindowTimer window={prompt} />
+            <View style={styles.texts}>
+              <Text variant="label" tone="table">
+                {prompt.title}
+              </Text>
+              {notice || (
+                <Text variant="smallStrong" style={styles.detail}>
+                  {prompt.detail}
+                </Text>
+              )}
+            </View>
+          </View>
+        </Panel>
+      )
   }
 }
 
-type WindowProps = { window: Extract<W7aydaPromptView, { expiresAt: string }>; children?: ReactNode }
+type CallWindow = Extract<W7aydaPromptView, { expiresAt: string }>
 
-function WindowPanel({ window, children }: WindowProps) {
-  const { reduceMotion } = useTheme()
-  const { detail, durationSeconds, expiresAt, title } = window
+const WindowTimer = ({ window: { durationSeconds, expiresAt } }: { window: CallWindow }) => (
+  <TurnTimer key={expiresAt} size={42} durationSeconds={durationSeconds} expiresAt={expiresAt} />
+)
+
+/** No higher than the hint and the buttons whose place it takes, so that it hides nobody at the table. */
+function Panel({ urgent = false, children }: { urgent?: boolean; children: ReactNode }) {
+  const { reduceMotion, table } = useTheme()
   return (
     <Animated.View
       accessibilityLiveRegion="assertive"
       entering={reduceMotion ? undefined : FadeInDown.duration(200)}
       exiting={reduceMotion ? undefined : FadeOut.duration(150)}
-      style={styles.panel}
+      style={[
+        styles.panel,
+        urgent ? styles.urgent : { backgroundColor: table.panelStrong, borderColor: table.line },
+      ]}
     >
-      <View style={styles.row}>
-        <TurnTimer key={expiresAt} size={42} durationSeconds={durationSeconds} expiresAt={expiresAt} />
-        <View style={styles.texts}>
-          <Text variant="label" tone="table">
-            {title}
-          </Text>
-          <Text variant="smallStrong" style={styles.detail}>
-            {detail}
-          </Text>
-        </View>
-      </View>
       {children}
     </Animated.View>
   )
@@ -91,16 +123,22 @@ function WindowPanel({ window, children }: WindowProps) {
 
 const styles = StyleSheet.create({
   panel: {
-    alignSelf: 'stretch',
-    gap: 10,
-    padding: 10,
+    flexGrow: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 420,
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
     borderWidth: 2,
     borderRadius: 18,
-    borderColor: withAlpha(feltAccents.gold, 0.9),
-    backgroundColor: 'rgba(86, 25, 21, 0.94)',
     boxShadow: '0px 14px 40px rgba(0, 0, 0, 0.45)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  texts: { flex: 1, minWidth: 0 },
+  urgent: { borderColor: withAlpha(feltAccents.gold, 0.9), backgroundColor: 'rgba(86, 25, 21, 0.94)' },
+  lead: { lineHeight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  answer: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
+  texts: { flex: 1, minWidth: 0, marginLeft: 4 },
   detail: { color: feltAccents.goldText },
 })

@@ -1,88 +1,60 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, Text as PlatformText, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text as PlatformText, useWindowDimensions, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ResultLayout } from '@/table/results/ResultLayout'
-import { backAction, finishedActions, type PlayAgain } from '@/table/results/tableActions'
+import type { TableChrome } from '@/online/tableController'
+import { ResultSheetFrame } from '@/table/results/ResultSheetFrame'
+import { resultActions } from '@/table/results/tableActions'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { SeatAvatar } from '@/table/seats/SeatAvatar'
-import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
-import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
-import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
+import { w7aydaCopy } from '../copy/unoCopy'
 import type { W7aydaResultView } from '../view/resultView'
 import type { W7aydaSeatView } from '../view/seatView'
+import type { W7aydaTableController } from './tableActions'
 
-type Props = {
-  result: W7aydaResultView
-  onNextRound: () => void
-  onExit: () => void
-  onRestart?: () => void
-  playAgain?: PlayAgain | null
-  /** The table is waiting for an answer. */
-  pending: boolean
-}
+type Props = { chrome: TableChrome; controller: W7aydaTableController; result: W7aydaResultView }
 
-const SHEET_SHARE = 0.88
-/** The sheet's own grabber, gaps and padding. */
-const SHEET_FRAME = 70
-const LEAST_LIST = 88
+/** In a lower window the winner's portrait would push the standings out of sight. */
+const ROOM_FOR_MEDALLION = 700
 
 /** Closes a round or the match: who won, how all stand, and what comes next. */
-export function W7aydaResultSheet({ result, ...next }: Props) {
-  const windowHeight = useWindowDimensions().height
-  const { bottom } = useSafeAreaInsets()
-  const [headHeight, setHeadHeight] = useState(0)
-  const [actionsHeight, setActionsHeight] = useState(0)
-  const measured = headHeight > 0 && actionsHeight > 0
-  const { low } = useTableShape()
-  const room = windowHeight * SHEET_SHARE - SHEET_FRAME - bottom - (low ? 0 : headHeight + actionsHeight)
-
+export function W7aydaResultSheet({ chrome, controller, result }: Props) {
+  const { height } = useWindowDimensions()
+  const labels = { nextLabel: w7aydaCopy.nextRound, waitingLabel: w7aydaCopy.waitingNextRound }
   return (
-    <Sheet visible tone="table" dismissable={false} onClose={() => {}}>
-      <ResultLayout
-        head={
-          <View style={styles.head} onLayout={event => setHeadHeight(event.nativeEvent.layout.height)}>
-            <Badge tone="gold" label={result.eyebrow} style={styles.eyebrow} />
-            {!low && <Medallion winner={result.winner} />}
-            <Text variant="eyebrow" style={styles.gold}>
-              {result.label}
-            </Text>
-            <Text variant="title" tone="table" align="center" accessibilityRole="header">
-              {result.title}
-            </Text>
-            <Text variant="bodyStrong" tone="table" align="center">
-              {result.description}
-            </Text>
-            <Text variant="small" tone="tableMuted" align="center">
-              {result.detail}
-            </Text>
-          </View>
-        }
-        scores={
-          <ScrollView
-            bounces={false}
-            nestedScrollEnabled
-            style={[styles.list, measured && { maxHeight: Math.max(LEAST_LIST, room) }]}
-            contentContainerStyle={styles.standings}
-          >
-            {result.standings.map((standing, index) => (
-              <Standing key={standing.seat.seatIndex} standing={standing} rank={index + 1} />
-            ))}
-          </ScrollView>
-        }
-        actions={
-          <View onLayout={event => setActionsHeight(event.nativeEvent.layout.height)}>
-            <Actions result={result} {...next} />
-          </View>
-        }
-      />
-    </Sheet>
+    <ResultSheetFrame
+      label={`${result.label}: ${result.title}`}
+      head={
+        <View style={styles.head}>
+          <Badge tone="gold" label={result.eyebrow} style={styles.eyebrow} />
+          {height >= ROOM_FOR_MEDALLION && <Medallion winner={result.winner} />}
+          <Text variant="eyebrow" style={styles.gold}>
+            {result.label}
+          </Text>
+          <Text variant="title" tone="table" align="center" accessibilityRole="header">
+            {result.title}
+          </Text>
+          <Text variant="bodyStrong" tone="table" align="center">
+            {result.description}
+          </Text>
+          <Text variant="small" tone="tableMuted" align="center">
+            {result.detail}
+          </Text>
+        </View>
+      }
+      scores={
+        <View style={styles.standings}>
+          {result.standings.map((standing, index) => (
+            <Standing key={standing.seat.seatIndex} standing={standing} rank={index + 1} />
+          ))}
+        </View>
+      }
+      actions={resultActions({ chrome, controller, finished: result.finished, ...labels })}
+    />
   )
 }
 
@@ -130,37 +102,6 @@ function Standing({ standing: { score, seat, winner }, rank }: StandingProps) {
   )
 }
 
-function Actions({ result, onExit, onNextRound, onRestart, pending, playAgain }: Props) {
-  const { primary, secondary, note } = result.finished
-    ? finishedActions({ onExit, playAgain, restart: onRestart })
-    : {
-        primary: result.canAdvance
-          ? { icon: 'refresh' as const, label: result.nextRoundLabel, onPress: onNextRound }
-          : undefined,
-        secondary: onRestart && backAction(onExit),
-        note: null,
-      }
-  return (
-    <View style={styles.actions}>
-      {primary ? (
-        <Button block size="lg" haptics="medium" loading={pending} {...primary} />
-      ) : (
-        result.waitingLabel !== null && (
-          <Text variant="bodyStrong" tone="tableMuted" align="center">
-            {result.waitingLabel}
-          </Text>
-        )
-      )}
-      {secondary && <Button block size="lg" variant="felt" {...secondary} />}
-      {note !== null && (
-        <Text variant="smallStrong" tone="danger" align="center" accessibilityRole="alert">
-          {note}
-        </Text>
-      )}
-    </View>
-  )
-}
-
 const zoomingIn = {
   animationName: css.keyframes({ from: { transform: [{ scale: 0 }] } }),
   animationDuration: 360,
@@ -180,8 +121,6 @@ const styles = StyleSheet.create({
     backgroundColor: feltAccents.gold,
   },
   trophyAtPortrait: { position: 'absolute', right: -4, bottom: -4 },
-  // Browsers put the focus on it when the sheet opens.
-  list: { flexGrow: 0, outlineWidth: 0 },
   standings: { gap: 6 },
   standing: {
     flexDirection: 'row',
@@ -195,5 +134,4 @@ const styles = StyleSheet.create({
   rank: { width: 18, textAlign: 'center', fontFamily: fonts.heading, fontSize: 13 },
   name: { flex: 1, minWidth: 0 },
   score: { fontFamily: fonts.heading, fontSize: 16, fontVariant: ['tabular-nums'] },
-  actions: { gap: 10 },
 })

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
-import { Pressable, useWindowDimensions } from 'react-native'
+import { Pressable } from 'react-native'
 import type { TableChrome } from '@/online/tableController'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
 import { TableNotice } from '@/table/notices/TableNotice'
-import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { TableLayout } from '@/table/TableLayout'
+import { useSteadyActions } from '@/table/useSteadyActions'
 import { useSteadyView } from '@/table/useSteadyView'
+import { useTableShape } from '@/table/useTableShape'
 import { UnlaidStage } from '@/table/UnlaidStage'
 import { Badge } from '@/ui/controls/Badge'
 import { GameTopBar } from '../../GameTopBar'
@@ -20,16 +21,15 @@ import { W7aydaResultSheet } from './W7aydaResultSheet'
 
 type Props = { chrome: TableChrome; controller: W7aydaTableController }
 
-/** In an upright window lower than this, a notice on the felt would lie on the piles. */
-const ROOM_FOR_NOTICE = 720
-
 /** The table at which w7ayda is played, online and against bots. */
 export function W7aydaTable({ chrome, controller }: Props) {
+  const actions = useSteadyActions(controller.actions)
   const view = useSteadyView(controller.view)
   const { canSend } = useTableReactions()
   // Where there is no button, nothing must make room for it.
   const express = canSend && <ExpressDock />
-  if (view) return <LaidTable chrome={chrome} controller={controller} express={express} view={view} />
+  if (view)
+    return <LaidTable chrome={chrome} controller={{ ...controller, actions }} express={express} view={view} />
   return (
     <TableLayout game="w7ayda" topBar={<TopBar chrome={chrome} />} express={express}>
       <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
@@ -40,10 +40,8 @@ export function W7aydaTable({ chrome, controller }: Props) {
 type LaidProps = Props & { express: ReactNode; view: W7aydaTableView }
 
 function LaidTable({ chrome, controller, express, view }: LaidProps) {
-  const { actions, error, pending } = controller
+  const { actions, error } = controller
   const restart = chrome.canRestart ? actions.restart : undefined
-  const { height, width } = useWindowDimensions()
-  const noticeInDock = height > width && height < ROOM_FOR_NOTICE && !view.prompt
   const notice = error ? (
     <Pressable
       accessibilityRole="button"
@@ -51,10 +49,10 @@ function LaidTable({ chrome, controller, express, view }: LaidProps) {
       accessibilityHint={view.dismissLabel}
       onPress={actions.dismissError}
     >
-      <TableNotice tone="error" message={error} />
+      <TableNotice tone="error" message={error} inline />
     </Pressable>
   ) : (
-    view.notice && <TableNotice message={view.notice} />
+    view.notice && <TableNotice message={view.notice} inline />
   )
 
   return (
@@ -63,24 +61,16 @@ function LaidTable({ chrome, controller, express, view }: LaidProps) {
       players={view.opponents.length + 1}
       topBar={<TopBar chrome={chrome} view={view} onRestart={restart} />}
       express={express}
-      dock={<W7aydaDock view={view} actions={actions} notice={noticeInDock && notice} />}
+      dock={<W7aydaDock view={view} actions={actions} notice={notice} />}
       overlay={
         view.result ? (
-          <W7aydaResultSheet
-            result={view.result}
-            pending={pending}
-            playAgain={chrome.playAgain}
-            onExit={chrome.onExit}
-            onNextRound={actions.nextRound}
-            onRestart={restart}
-          />
+          <W7aydaResultSheet chrome={chrome} controller={controller} result={view.result} />
         ) : (
           <W7aydaChoiceSheet choice={view.choice} actions={actions} />
         )
       }
     >
       <W7aydaFelt view={view} onDraw={actions.draw} />
-      <TableNoticeRegion placement="bottom">{!noticeInDock && notice}</TableNoticeRegion>
     </TableLayout>
   )
 }
@@ -88,13 +78,15 @@ function LaidTable({ chrome, controller, express, view }: LaidProps) {
 type TopBarProps = { chrome: TableChrome; view?: W7aydaTableView; onRestart?: () => void }
 
 function TopBar({ chrome, view, onRestart }: TopBarProps) {
+  const { short } = useTableShape()
   return (
     <GameTopBar
       chrome={chrome}
-      subtitle={view?.subtitle}
+      subtitle={short ? view?.standing : view?.subtitle}
       onRestart={onRestart}
       info={
-        view && (
+        view &&
+        !short && (
           <>
             <Badge tone="table" label={view.roundLabel} />
             <W7aydaColorChip {...view.activeColor} />

@@ -8,8 +8,9 @@ test.each([
   { count: 3, step: 52.48, contentWidth: 184.96 },
   { count: 7, step: 46.67, contentWidth: 360 },
   { count: 12, step: 44, contentWidth: 564 },
-])('$count cards', ({ count, step, contentWidth }) => {
-  const laid = handLayout({ ...row, count })
+  { count: 7, viewport: 320, step: 40, contentWidth: 320 },
+])('$count cards take $contentWidth', ({ step, contentWidth, ...hand }) => {
+  const laid = handLayout({ ...row, ...hand })
   expect(laid.step).toBeCloseTo(step)
   expect(laid.contentWidth).toBeCloseTo(contentWidth)
 })

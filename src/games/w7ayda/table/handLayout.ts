@@ -1,6 +1,8 @@
 /** The widest step shows this much of a covered card, and the narrowest still enough to hit. */
 const WIDEST_STEP = 0.82
 const LEAST_STEP = 44
+/** A hand as it is dealt is never scrolled, however narrow the phone. */
+const DEALT_CARDS = 7
 
 type Row = {
   count: number
@@ -14,8 +16,9 @@ type Row = {
 /** Lays the cards out from left to right, each over its left neighbour. */
 export function handLayout({ cardWidth, count, inset, viewport }: Row) {
   const room = Math.max(cardWidth, viewport - 2 * inset)
-  const fitting = (room - cardWidth) / Math.max(1, count - 1)
-  const step = count > 1 ? Math.min(WIDEST_STEP * cardWidth, Math.max(LEAST_STEP, fitting)) : cardWidth
+  const fitting = (cards: number) => (room - cardWidth) / Math.max(1, cards - 1)
+  const least = Math.min(LEAST_STEP, fitting(DEALT_CARDS))
+  const step = count > 1 ? Math.min(WIDEST_STEP * cardWidth, Math.max(least, fitting(count))) : cardWidth
   return { step, contentWidth: 2 * inset + cardWidth + step * Math.max(0, count - 1) }
 }
 

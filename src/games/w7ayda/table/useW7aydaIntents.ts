@@ -19,10 +19,15 @@ type Options = {
   snapshot: UnoPlayerSnapshot | null
 }
 
-/** What the player has in mind before a card is played: the call, and the colour or target it still needs. */
+/**
+ * What the player has in mind for a card: the call, and the colour or target it needs. Both last until the card has
+ * left the hand, so that a move whose request was lost can be made again as it was meant.
+ */
 export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Options) {
   const [armed, setArmed] = useState(false)
   const [choice, setChoice] = useState<W7aydaChoice | null>(null)
+  const [choosing, setChoosing] = useState(false)
+  const [sentCardId, setSentCardId] = useState<string | null>(null)
 
   const hand = snapshot ? visibleW7aydaHand(snapshot, seat) : []
   const cardInHand = (cardId: string | undefined) => hand.find(({ id }) => id === cardId)
@@ -31,18 +36,22 @@ export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Opt
     return snapshot && card && seat !== null && classifyW7aydaCard(snapshot, card, seat) !== 'unavailable'
   }
 
-  // What the table has overtaken must not come back when it would fit again.
-  if (choice && !canPlay(choice.cardId)) setChoice(null)
-  if (armed && hand.length !== 2) setArmed(false)
-
   function clear() {
     setChoice(null)
     setArmed(false)
+    setSentCardId(null)
   }
 
-  function play(play: Omit<W7aydaPlay, 'declaredUno'>) {
-    onPlay({ ...play, declaredUno: armed })
-    clear()
+  // What the table has overtaken must not come back when it would fit again.
+  if (choice && !canPlay(choice.cardId)) setChoice(null)
+  if (armed && hand.length !== 2) setArmed(false)
+  // The count alone would not tell: a swap can bring two other cards.
+  if (sentCardId !== null && !cardInHand(sentCardId)) clear()
+
+  function send(card: Omit<W7aydaPlay, 'declaredUno'>) {
+    setChoosing(false)
+    setSentCardId(card.cardId)
+    onPlay({ ...card, declaredUno: armed })
   }
 
   const choose = (chosen: Partial<W7aydaChoice>) => setChoice(open => open && { ...open, ...chosen })
@@ -56,8 +65,12 @@ export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Opt
         return
       }
       const needs = w7aydaChoiceNeeds(card, snapshot.rules)
-      if (needs.color || needs.target) setChoice({ cardId, color: null, targetSeat: null })
-      else play({ cardId })
+      if (!needs.color && !needs.target) {
+        send({ cardId })
+        return
+      }
+      if (choice?.cardId !== cardId) setChoice({ cardId, color: null, targetSeat: null })
+      setChoosing(true)
     },
 
     toggleCall() {
@@ -75,12 +88,12 @@ export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Opt
       const needs = w7aydaChoiceNeeds(card, snapshot.rules)
       if (!isChoiceComplete(choice, needs)) return
       const { cardId, color, targetSeat } = choice
-      play({
+      send({
         cardId,
         ...(color && { chosenColor: color }),
         ...(needs.target && targetSeat !== null && { targetSeat }),
       })
     },
   }
-  return { armed, choice, clear, actions }
+  return { armed, choice: choosing ? choice : null, clear, actions }
 }

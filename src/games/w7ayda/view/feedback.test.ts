@@ -65,6 +65,14 @@ const cases: Case[] = [
     feels: 'error',
   },
   {
+    kind: 'challenge',
+    drawCount: 10,
+    effects: ['challenge_failed', 'penalty'],
+    says: "Sami's challenge failed. 10-card penalty.",
+    cue: 'Challenge failed +10',
+    feels: null,
+  },
+  {
     effects: ['everyone_draws'],
     before: 4,
     now: 5,

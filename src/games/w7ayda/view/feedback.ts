@@ -67,7 +67,7 @@ function w7aydaActionText(action: W7aydaLastAction, players: SeatedPlayers): str
   if (effects.includes('round_won')) return copy.announceWinner(actor)
   if (effects.includes('w7ayda_caught')) return copy.announceCatch(actor, playerName(players, targetSeat))
   if (effects.includes('challenge_success')) return copy.announceChallengeWon(actor)
-  if (effects.includes('challenge_failed')) return copy.announceChallengeFailed(actor)
+  if (effects.includes('challenge_failed')) return copy.announceChallengeFailed(actor, action.drawCount ?? 6)
   if (effects.includes('w7ayda_called')) return copy.announceW7ayda(actor)
   if (effects.includes('reverse')) return copy.announceReverse
   if (kind === 'deal') return copy.announceDeal

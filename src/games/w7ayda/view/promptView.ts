@@ -3,7 +3,7 @@ import { w7aydaCopy as copy } from '../copy/unoCopy'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
 import { playerName, type SeatedPlayers } from './seatView'
 
-type CallWindow = { title: string; detail: string; durationSeconds: number; expiresAt: string }
+type CallWindow = { title: string; durationSeconds: number; expiresAt: string }
 
 /** What the player must answer before play goes on, or is told while others may. */
 export type W7aydaPromptView =
@@ -16,7 +16,7 @@ export type W7aydaPromptView =
       enabled: boolean
     }
   | ({ kind: 'catch'; actionLabel: string; enabled: boolean } & CallWindow)
-  | ({ kind: 'exposed' } & CallWindow)
+  | ({ kind: 'exposed'; detail: string } & CallWindow)
 
 type Table = { busy: boolean; players: SeatedPlayers; seat: number; snapshot: UnoPlayerSnapshot }
 
@@ -45,7 +45,6 @@ export function buildW7aydaPrompt({ busy, players, seat, snapshot }: Table): W7a
     : {
         kind: 'catch',
         title: copy.coachCatch(playerName(players, unoWindow.playerSeat)),
-        detail: `+2 ${copy.cards}`,
         actionLabel: copy.catch,
         enabled: !busy,
         ...window,

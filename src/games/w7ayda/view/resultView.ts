@@ -4,11 +4,6 @@ import type { W7aydaSeatView } from './seatView'
 
 export type W7aydaResultView = {
   finished: boolean
-  /** The viewer may deal the next round. */
-  canAdvance: boolean
-  nextRoundLabel: string
-  /** Told to those who may not. */
-  waitingLabel: string | null
   eyebrow: string
   winner: W7aydaSeatView | null
   label: string
@@ -21,14 +16,10 @@ export type W7aydaResultView = {
   won: boolean
 }
 
-type Table = {
-  canAdvanceRound: boolean
-  seats: readonly W7aydaSeatView[]
-  snapshot: UnoPlayerSnapshot
-}
+type Table = { seats: readonly W7aydaSeatView[]; snapshot: UnoPlayerSnapshot }
 
 /** How the round or the match ended; null while one is being played. */
-export function buildW7aydaResult({ canAdvanceRound, seats, snapshot }: Table): W7aydaResultView | null {
+export function buildW7aydaResult({ seats, snapshot }: Table): W7aydaResultView | null {
   const { roundNumber, roundResult, rules, scores, status } = snapshot
   if (status === 'playing' || !roundResult) return null
   const finished = status === 'finished'
@@ -39,9 +30,6 @@ export function buildW7aydaResult({ canAdvanceRound, seats, snapshot }: Table): 
 
   return {
     finished,
-    canAdvance: !finished && canAdvanceRound,
-    nextRoundLabel: copy.nextRound,
-    waitingLabel: finished || canAdvanceRound ? null : copy.waitingNextRound,
     eyebrow: `${copy.round} ${roundNumber}`,
     winner,
     label: finished ? 'Match winner' : copy.roundWinner,

@@ -16,7 +16,6 @@ function view(match: UnoMatch, asked: Asked = {}) {
   return buildW7aydaTableView({
     armed: false,
     busy: false,
-    canAdvanceRound: false,
     celebrating: false,
     choice: null,
     localUserId: 'me',
@@ -142,13 +141,22 @@ test('the result ranks by score, then by seat, and waits for the cheer', () => {
   expect(result).toMatchObject({
     title: 'Sami',
     description: '+1 point this round',
-    waitingLabel: 'Waiting for the host to start the next round…',
   })
   expect(result?.standings.map(({ score, seat }) => [seat.seatIndex, score])).toEqual([
     [2, '90/250'],
     [0, '40/250'],
     [1, '40/250'],
   ])
+})
+
+test('the top bar counts the viewer’s own score towards the target', () => {
+  const match = position({
+    hands: ['red-1', 'red-2'],
+    top: 'red-9',
+    rules: { target: 250 },
+    scores: { 0: 40, 1: 90 },
+  })
+  expect(view(match).targetLabel).toMatch(/ 40\/250$/)
 })
 
 test('the others sit clockwise from the left of the viewer', () => {

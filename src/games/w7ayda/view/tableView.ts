@@ -29,6 +29,8 @@ export type W7aydaTableView = {
   subtitle: string
   roundLabel: string
   targetLabel: string
+  /** Round and score in a few letters, where there is no room for badges. */
+  standing: string
   notice: string | null
   dismissLabel: string
   activeColor: { color: UnoColor; label: string; accessibilityLabel: string }
@@ -69,7 +71,6 @@ type Table = {
   armed: boolean
   /** The viewer can't move now: a move is on its way, or a bot holds their seat. */
   busy: boolean
-  canAdvanceRound: boolean
   /** The round has just been won; its result waits for the cheer. */
   celebrating: boolean
   choice: W7aydaChoice | null
@@ -83,7 +84,7 @@ type Table = {
 const COVERED_SHOWN = 3
 
 export function buildW7aydaTableView(table: Table): W7aydaTableView {
-  const { armed, busy, canAdvanceRound, celebrating, choice, localUserId, notice, room, snapshot } = table
+  const { armed, busy, celebrating, choice, localUserId, notice, room, snapshot } = table
   const { activeColor, direction, discardPile, lastAction, roundNumber, rules, scores, turnStep } = snapshot
   const players = room.seats
   const seat = players.find(({ userId }) => userId === localUserId)?.seatIndex ?? null
@@ -104,15 +105,15 @@ export function buildW7aydaTableView(table: Table): W7aydaTableView {
   const hand = visibleW7aydaHand(snapshot, seat)
   const colorName = W7AYDA_COLOR_NAMES[activeColor]
   const directionName = direction === 1 ? copy.clockwise : copy.reverse
+  const roundLabel = `${copy.round} ${roundNumber}`
+  const score = rules.target === 'round' ? null : `${(seat !== null && scores[seat]) || 0}/${rules.target}`
 
   return {
     status: snapshot.status,
     subtitle: table.subtitle,
-    roundLabel: `${copy.round} ${roundNumber}`,
-    targetLabel:
-      rules.target === 'round'
-        ? copy.oneHand
-        : `${copy.target} ${(seat !== null && scores[seat]) || 0}/${rules.target}`,
+    roundLabel,
+    targetLabel: score ? `${copy.target} ${score}` : copy.oneHand,
+    standing: `${roundLabel} · ${score ?? copy.oneHand}`,
     notice,
     dismissLabel: copy.dismiss,
     activeColor: {
@@ -148,7 +149,7 @@ export function buildW7aydaTableView(table: Table): W7aydaTableView {
     hand: hand.map(card => handCard(card, classifyW7aydaCard(snapshot, card, seat!))),
     handLabel: `Your cards: ${hand.length} ${hand.length === 1 ? 'card' : 'cards'}`,
     choice: buildW7aydaChoice({ choice, opponents, seat, snapshot }),
-    result: celebrating ? null : buildW7aydaResult({ canAdvanceRound, seats, snapshot }),
+    result: celebrating ? null : buildW7aydaResult({ seats, snapshot }),
   }
 }
 

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Button } from '@/ui/controls/Button'
+import { Text } from '@/ui/controls/Text'
+import { LeaveQuestion } from '../LeaveQuestion'
+import { TableNotice } from '../notices/TableNotice'
+import type { ResultActionsView, TableActionButton } from './tableActions'
+
+/** In a lower window the buttons stand side by side, and leave the height to the scores. */
+const ROOM_FOR_STACK = 700
+
+/** The foot of every result sheet: what went wrong, the way on and the way out. */
+export function ResultActions({ primary, secondary, hint, error }: ResultActionsView) {
+  const sideBySide = useWindowDimensions().height < ROOM_FOR_STACK
+  return (
+    <View style={styles.stack}>
+      {error ? (
+        <View style={styles.centred}>
+          <TableNotice tone="error" message={error} />
+        </View>
+      ) : (
+        hint !== undefined && (
+          <Text variant="smallStrong" tone="tableMuted" align="center" accessibilityLiveRegion="polite">
+            {hint}
+          </Text>
+        )
+      )}
+      <View style={sideBySide ? styles.row : styles.stack}>
+        {primary && <ActionButton action={primary} primary sideBySide={sideBySide} />}
+        {secondary && <ActionButton action={secondary} primary={false} sideBySide={sideBySide} />}
+      </View>
+    </View>
+  )
+}
+
+type ButtonProps = { action: TableActionButton; primary: boolean; sideBySide: boolean }
+
+function ActionButton({
+  action: { confirm, icon, label, loading, onPress },
+  primary,
+  sideBySide,
+}: ButtonProps) {
+  const [asking, setAsking] = useState(false)
+  const confirmed = () => {
+    setAsking(false)
+    // The question must be gone before its screen is.
+    requestAnimationFrame(() => onPress())
+  }
+  return (
+    <>
+      <Button
+        block
+        size={sideBySide ? 'md' : 'lg'}
+        variant={primary ? 'primary' : 'felt'}
+        haptics={primary ? 'medium' : 'light'}
+        icon={primary || !sideBySide ? icon : undefined}
+        label={label}
+        loading={loading}
+        onPress={() => (confirm ? setAsking(true) : onPress())}
+        style={sideBySide && styles.share}
+      />
+      {confirm && (
+        <LeaveQuestion
+          kind="exit"
+          open={asking}
+          texts={confirm}
+          onConfirm={confirmed}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  stack: { gap: 10 },
+  centred: { alignItems: 'center' },
+  row: { flexDirection: 'row-reverse', gap: 10 },
+  share: { flexGrow: 1, flexShrink: 1 },
+})
