@@ -46,11 +46,11 @@ journey('a new player signs up with the code from the mail', async ({ standIn, o
   await phone.waitForURL('**/home')
 })
 
-journey('a guest logs in on the way to the friends tab', async ({ standIn, openPhone }) => {
+journey('a guest logs in on the way to an invitation, and keeps its code', async ({ standIn, openPhone }) => {
   const { email, password } = newPlayer(standIn)
   const phone = await openPhone()
-  await phone.goto('/friends')
-  await press(phone, 'Log in')
+  await phone.goto('/lobby?room=KAHWA')
+  await phone.getByRole('button', { name: 'Log in' }).last().click()
 
   await logIn(phone, email, 'not-this-one')
   await seesText(phone, 'Email or password is not correct.')
@@ -60,7 +60,10 @@ journey('a guest logs in on the way to the friends tab', async ({ standIn, openP
   standIn.faults.switchOff('backend-down')
 
   await logIn(phone, email, password)
-  await phone.waitForURL('**/friends')
+  expect(await phone.getByRole('textbox', { name: 'Room code' }).inputValue()).toBe('KAHWA')
+
+  await phone.goto('/sign-in?next=/lobby')
+  await phone.waitForURL(`${standIn.origin}/lobby`)
 })
 
 journey('a return path never leads out of the application', async ({ standIn, openPhone }) => {

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { readGamePoints } from '../server/gamePoints'
 import { countWinnings } from '../server/weeks'
@@ -6,6 +6,7 @@ import { journey, newPlayer } from './journey'
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
 const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
+const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? NaN
 
 journey(
   'the daily claim comes up by itself, survives a failure, pays and leaves',
@@ -38,8 +39,6 @@ journey('"Later" holds for the day, also after a restart', async ({ standIn, ope
       if (key.startsWith('Tarvelo-daily-claim:')) window.dismissal = read.call(this, key)
       return read.call(this, key)
     }`)
-  // Late enough for the stored points to be read again.
-  await phone.clock.setSystemTime(Date.now() + 60_000)
   await phone.reload()
   await phone.waitForFunction('window.dismissal === "dismissed"')
   await button(phone, 'Daily points: Claim now').click()
@@ -63,8 +62,14 @@ journey('a win puts a player on the podium, under the name they choose', async (
   await button(phone, 'Save profile').click()
   await sees(phone, 'That username is already taken.')
   await phone.getByLabel('Username').fill('Zohra')
-  await button(phone, 'Save profile').click()
+  let saves = 0
+  await phone.route('**/rpc/update_own_profile', async route => {
+    if (++saves === 1) await phone.getByLabel('Username').press('Enter')
+    await route.continue()
+  })
+  await phone.getByLabel('Username').press('Enter')
   await phone.getByText('@zohra').waitFor()
+  expect(saves).toBe(1)
   await button(phone, 'Back').click()
   await phone.getByLabel('First place: Lella Zohra, You').waitFor()
 })
@@ -81,6 +86,31 @@ journey('a player leafs through their matches and logs out', async ({ openPhone 
   await button(phone, 'Log out').click()
   await sees(phone, 'Welcome, Guest')
 })
+
+journey(
+  'a wide window keeps a column, the head folds, an Arabic name is an island',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ username: 'khadija' })
+    await phone.setViewportSize({ width: 1440, height: 568 })
+    await button(phone, 'Daily points: Claimed today').waitFor()
+    await expect.poll(() => leftOf(phone.getByRole('tab', { name: 'Home' }))).toBeGreaterThan(300)
+
+    // The sheet's first button stands 22 below its edge, and the head bar is 64 high.
+    const { y } = (await button(phone, 'Play online').boundingBox())!
+    await phone.mouse.move(720, y)
+    await phone.mouse.wheel(0, y - 22 - 64)
+    const pointsPill = button(phone, /3,620/).first().locator('..')
+    await expect
+      .poll(() => pointsPill.evaluate(pill => Number(getComputedStyle(pill).opacity)))
+      .toBeGreaterThan(0.95)
+
+    await button(phone, 'With friends: Chkobba').click()
+    await button(phone, 'Start now').click()
+    await button(phone, 'Close table').waitFor()
+    const title = phone.getByText('خديجة بن عمار’s Chkobba game').last()
+    await expect.poll(async () => (await leftOf(title.locator('bdi'))) - (await leftOf(title))).toBe(0)
+  },
+)
 
 journey(
   'a backend without weeks shows a guest the board of all time alone',

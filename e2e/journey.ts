@@ -9,7 +9,7 @@ import { dayInTunis } from '../server/gamePoints'
 import { DEMO_PASSWORD } from '../server/seed'
 import { type StandIn, startStandIn } from '../server/standIn'
 
-type Player = { id: string; email: string; username: string; password: string }
+export type Player = { id: string; email: string; username: string; password: string }
 
 const MARK_CLAIMED = 'update game_points set claimed_on = $today'
 
@@ -23,6 +23,9 @@ export function newPlayer({ db }: StandIn, { claimedToday = true } = {}): Player
   if (claimedToday) db.run(`${MARK_CLAIMED} where user_id = $id`, { id, ...dayInTunis(new Date()) })
   return { ...account, id }
 }
+
+/** The browser's back button, for a press that the application takes over: there is no navigation to wait for. */
+export const pressBack = (phone: Page) => void phone.goBack().catch(() => {})
 
 /**
  * A test in the browser, against the built application.

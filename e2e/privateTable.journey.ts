@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { defaultLaunchRules } from '@/model/launchDefaults'
 import { perform } from '../server/perform'
-import { liveRoomOf, openRoom } from '../server/rooms'
+import { HOST_SILENCE, liveRoomOf, openRoom } from '../server/rooms'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
 import { answer, balanceOf, button, press, sees, STAKE } from './onlineTable'
@@ -41,7 +41,10 @@ journey(
   async ({ standIn, openPhone }) => {
     const player = newRichPlayer(standIn)
     const host = await openPhone(player)
+    standIn.faults.switchOn('backend-down', { path: '/rest/v1/game_launch_preferences', times: 2 })
     await press(host, 'With friends: Chkobba')
+    await sees(host, 'Could not load your house rules')
+    await press(host, 'Try again')
     const name = host.getByRole('textbox', { name: 'Table name' })
     await name.fill('Table #1')
     await choose(host, /^1,000 game points/)
@@ -58,7 +61,9 @@ journey(
     await sees(host, '400 short')
 
     await choose(host, /^500 game points/)
-    await press(host, 'Start now')
+    await host.clock.install()
+    const heartbeat = () => host.waitForResponse(/heartbeat_room_host/)
+    await Promise.all([heartbeat(), press(host, 'Start now')])
     await sees(host, '1/2 players seated')
     expect(await button(host, 'Start table').isDisabled()).toBe(true)
     expect(liveRoomOf(standIn.db, player.id)).toMatchObject({
@@ -67,6 +72,9 @@ journey(
       rules: { target: 21, turnSeconds: 0 },
     })
     expect(balanceOf(standIn, player)).toBe(100)
+
+    // The host is heard again well before the server would close the table.
+    await Promise.all([heartbeat(), host.clock.fastForward(HOST_SILENCE / 3)])
   },
 )
 

@@ -1,8 +1,12 @@
 import type { Page } from 'playwright-core'
 import { beforeEach, expect } from 'vitest'
+import type { Call } from '../server/call'
 import { queueTimes } from '../server/matchmaking'
+import { perform } from '../server/perform'
+import { leaveRoom, liveRoomOf, takeSeat } from '../server/rooms'
 import type { StandIn } from '../server/standIn'
-import { journey, newPlayer } from './journey'
+import { journey, newPlayer, pressBack } from './journey'
+import { balanceOf, press, sees } from './onlineTable'
 
 beforeEach(() => {
   queueTimes.fill = 60_000
@@ -14,31 +18,71 @@ function newRichPlayer(standIn: StandIn) {
   return player
 }
 
-const balanceOf = ({ db }: StandIn, player: { id: string }) =>
-  db.get<{ balance: number }>('select balance from game_points where user_id = $id', player)?.balance
-
 /** Opens the sheet of a game, by its place on the home tab, and puts down the lowest stake. */
 async function lookForPlayers(phone: Page, game: number) {
   await phone.getByRole('button', { name: 'Play', exact: true }).nth(game).click()
   await phone.getByRole('button', { name: /^Play Beginners/ }).click()
 }
 
-const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
 const tableOf = async (phone: Page) => {
   await phone.waitForURL(/\/table\//)
   return new URL(phone.url()).pathname
 }
 
-journey('two players with the same wish sit down at one table', async ({ standIn, openPhone }) => {
-  const [one, other] = await Promise.all([1, 2].map(() => openPhone(newRichPlayer(standIn))))
-  await lookForPlayers(one, 0)
+journey('from the lobby and from home, two players meet at one table', async ({ standIn, openPhone }) => {
+  const players = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const [one, other] = await Promise.all(players.map(player => openPhone(player)))
+  await one.goto('/lobby')
+  await press(one, 'Play now')
+  await press(one, /^Play Beginners/)
+  // Behind the sheet, the notice of the held seat has replaced the button that opened it.
+  await one.getByText('Play now').first().waitFor({ state: 'detached' })
   await sees(one, '1 of 2 seated')
   await lookForPlayers(other, 0)
   await sees(one, '2 of 2 seated')
   const table = await tableOf(one)
   expect(table).toMatch(/^\/table\/chkobba\/\w{5}$/)
   expect(await tableOf(other)).toBe(table)
+  await Promise.all([one, other].map(phone => sees(phone, 'Round 1')))
+  expect(players.map(player => balanceOf(standIn, player))).toEqual([800, 800])
 })
+
+journey(
+  'a lost seat is taken again at the same table, in the sheet and on its own screen',
+  async ({ standIn, openPhone }) => {
+    const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+    const phone = await openPhone(player)
+    const serve = (work: (call: Call) => void) => perform({ ...standIn, player: null }, work)
+    const room = () => liveRoomOf(standIn.db, player.id)!
+    const loseSeatAndSearchAgain = () => {
+      serve(call => leaveRoom(call, room(), player.id))
+      return press(phone, 'Search again')
+    }
+    queueTimes.fill = 180_000
+    await lookForPlayers(phone, 3)
+    await sees(phone, '1 of 4 seated')
+    serve(call => takeSeat(call, room(), other.id))
+    await sees(phone, '2 of 4 seated')
+
+    // While the room can't be read, only its record from before the join is at hand.
+    await loseSeatAndSearchAgain()
+    await phone.route('**/rest/v1/rooms?*', () => {})
+    await press(phone, /^Play Beginners/)
+    await sees(phone, 'Finding a table...')
+    await phone.getByRole('button', { name: 'Close' }).last().click()
+    await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
+    await phone.unrouteAll()
+
+    await lookForPlayers(phone, 3)
+    await sees(phone, '2 of 4 seated')
+    await phone.goto(`/match/${room().code}`)
+    await sees(phone, '2 of 4 seated')
+    await loseSeatAndSearchAgain()
+    await sees(phone, '2 of 4 seated')
+    await phone.waitForResponse(/poll_matchmaking/)
+    expect(balanceOf(standIn, player)).toBe(800)
+  },
+)
 
 journey('nobody else comes: the café fills the chairs one by one', async ({ standIn, openPhone }) => {
   queueTimes.fill = 2_000
@@ -58,7 +102,7 @@ journey(
     await lookForPlayers(phone, 0)
     await sees(phone, '1 of 2 seated')
     expect(balanceOf(standIn, player)).toBe(800)
-    await close()
+    pressBack(phone)
     await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
 
     let stakes = 0

@@ -28,12 +28,17 @@ journey(
     await first.goto('/settings')
     await expect.poll(saved).toBeDefined()
 
+    const savedToAccount = first.getByText('Saved to your Tarvelo account')
+    await savedToAccount.waitFor()
+
     standIn.faults.switchOn('settings-refused')
     await first.getByRole('radio', { name: 'Sidi Bou' }).click()
     await first.getByText('This phone keeps them.').waitFor()
+    expect(await savedToAccount.count()).toBe(0)
     standIn.faults.switchOff('settings-refused')
     await first.getByRole('switch', { name: 'Larger cards' }).click()
     await expect.poll(saved).toMatchObject({ felt: 'sidibou', large_cards: true })
+    await savedToAccount.waitFor()
     await first.close()
 
     const second = await openPhone(player)
@@ -61,6 +66,16 @@ journey(
 
     await phone.goto('/settings')
     await phone.getByRole('switch', { name: 'Notifications', checked: true }).click()
+    await expect.poll(() => devicesOf(standIn, player)).toEqual([])
+    await phone.getByRole('switch', { name: 'Notifications', checked: false }).click()
+    await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
+
+    // A withdrawal that fails at the sign-out is made up for at the next start.
+    await phone.goto('/profile')
+    standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/unregister_push_device', times: 1 })
+    await button(phone, 'Log out').click()
+    await phone.getByText('Welcome, Guest').waitFor()
+    await phone.reload()
     await expect.poll(() => devicesOf(standIn, player)).toEqual([])
   },
 )

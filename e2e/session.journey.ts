@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { PERSISTED_CACHE_KEY as CACHE } from '@/core/queryPersistence'
 import { journey, newPlayer } from './journey'
+import { sees } from './onlineTable'
 
 const SESSION = 'sb-localhost-auth-token'
 
@@ -55,5 +57,31 @@ journey(
       }
     })
     await expect.poll(() => answers).toEqual(['401 bootstrap', '200 token', '200 bootstrap'])
+  },
+)
+
+journey(
+  'a damaged cache does not stop the start, and the first live join reads again',
+  async ({ standIn, openPhone }) => {
+    const player = newPlayer(standIn)
+    const phone = await openPhone(player)
+    const setBalance = (balance: number) =>
+      standIn.db.run('update game_points set balance = $balance where user_id = $id', { ...player, balance })
+    await expect.poll(async () => (await readDevice(phone))[CACHE]).toContain('"invitations"')
+
+    // React logs the error that the application recovers from.
+    phone.removeAllListeners('console')
+    await phone.addInitScript(
+      key => localStorage.setItem(key, localStorage.getItem(key)!.replace('"invitations"', '"lost"')),
+      CACHE,
+    )
+    standIn.faults.switchOn('realtime-refused')
+    setBalance(1111)
+    await phone.reload()
+    await sees(phone, '1,111')
+
+    setBalance(2222)
+    standIn.faults.switchOff('realtime-refused')
+    await sees(phone, '2,222')
   },
 )

@@ -1,7 +1,9 @@
 import { expect } from 'vitest'
+import { position } from '@/games/chkobba/testPosition'
 import { createAccount } from '../server/accounts'
 import { mailCode } from '../server/mailbox'
 import { journey, newPlayer } from './journey'
+import { openTable, sees } from './onlineTable'
 
 journey('a forgotten password is replaced with the code from the mail', async ({ standIn, openPhone }) => {
   const { email } = newPlayer(standIn)
@@ -77,4 +79,38 @@ journey('an open sheet does not cover the news that the network is gone', async 
   await phone.context().setOffline(true)
   await phone.getByRole('dialog').getByText('You are offline').waitFor()
   expect(await phone.getByText('You are offline').count()).toBe(1)
+})
+
+journey('what no event told is read when live updates are back', async ({ standIn, openPhone }) => {
+  const player = newPlayer(standIn)
+  const table = openTable(standIn, { game: 'chkobba', players: [player], seats: 2 })
+  const phone = await openPhone(player)
+  // Without polls, nothing else can bring the news.
+  await phone.addInitScript('window.setInterval = () => 0')
+
+  /** Opens a screen, lets it finish reading, and changes something while its connection is cut. */
+  async function miss(path: string, before: string, change: () => void) {
+    await phone.goto(path, { waitUntil: 'networkidle' })
+    await sees(phone, before)
+    standIn.realtime.cutConnections()
+    change()
+  }
+
+  await miss('/home', '800', () =>
+    standIn.db.run('update game_points set balance = 4321 where user_id = $id', player),
+  )
+  await sees(phone, '4,321')
+
+  table.lay(position({ hands: ['7d', 'Kc'], table: '7h 2s', turnDurationSeconds: null, turnExpiresAt: null }))
+  await miss(table.path, 'Round 1', () => table.lay({ roundNumber: 7 }))
+  await sees(phone, 'Round 7')
+
+  const rename = (name: string) =>
+    standIn.db.run(`update rooms set status = 'waiting', name = $name where id = $id`, {
+      id: table.room().id,
+      name,
+    })
+  rename('Kahwet Lebled')
+  await miss(`/match/${table.room().code}`, 'Kahwet Lebled', () => rename('Kahwet Souk'))
+  await sees(phone, 'Kahwet Souk')
 })

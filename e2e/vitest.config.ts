@@ -3,7 +3,7 @@ import { defineConfig } from 'vitest/config'
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
-    include: ['e2e/**/*.journey.ts'],
+    include: ['e2e/*.journey.ts'],
     environment: 'node',
     // Each file drives a browser, which keeps more than one processor busy.
     maxWorkers: '60%',

@@ -1,4 +1,6 @@
+import { once } from 'node:events'
 import { afterAll, expect, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
 import { openStandIn, type Phone, signedInPhone } from './phoneFixture'
 
 const standIn = await openStandIn()
@@ -51,6 +53,11 @@ test('a player who signs out stops hearing a private topic', async () => {
   const { channel } = await join(hatem, `notifications:${hatem.userId}`)
   await hatem.realtime.setAuth('client-key')
   await vi.waitFor(() => expect(channel.state).toBe('closed'))
+})
+
+test('a connection to an address that is none is cut, and nothing else', async () => {
+  const socket = new WebSocket(`ws://localhost:${standIn.port}//`)
+  expect(await once(socket, 'error')).toMatchObject([{ code: 'ECONNRESET' }])
 })
 
 test('a refused join and a cut connection are reported to the phone', async () => {

@@ -39,7 +39,9 @@ export class Realtime {
   }
 
   accept(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    const clientKey = new URL(request.url!, 'http://localhost').searchParams.get('apikey')
+    const url = URL.parse(request.url!, 'http://localhost')
+    if (!url) return void socket.destroy()
+    const clientKey = url.searchParams.get('apikey')
     this.#server.handleUpgrade(request, socket, head, client => {
       client.on('message', data => {
         try {

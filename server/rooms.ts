@@ -14,7 +14,7 @@ import { personas } from './personas'
 import { aboutTable, sendPush } from './pushes'
 import { countWinnings } from './weeks'
 
-const HOST_SILENCE = 60_000
+export const HOST_SILENCE = 60_000
 
 const now = () => new Date().toISOString()
 
@@ -147,7 +147,7 @@ export function leaveRoom(call: Call, room: RoomRow, playerId: string) {
   }
   call.db.run('delete from room_players where id = $id', { id: seat.id })
   movePoints(call, playerId, seat.stake_points ?? 0)
-  passHostOn(call, room, playerId)
+  passHostOn(call, room)
   announceChange(call, room)
   tellCircle(call, [playerId])
 }
@@ -157,21 +157,22 @@ export function leaveRoom(call: Call, room: RoomRow, playerId: string) {
  * quick match is left for good, and so is a table that is left a second time.
  */
 function leaveToBot(call: Call, room: RoomRow, seat: SeatRow) {
-  const present = seat.control_mode === 'human'
+  const hasLeftBefore = call.db.get('select 1 from room_players where id = $id and left_at is not null', seat)
   call.db.run(
-    `update room_players set control_mode = $mode, bot_reason = $reason, control_changed_at = $now where id = $id`,
+    `update room_players set control_mode = $mode, bot_reason = $reason, control_changed_at = $now, left_at = $now
+     where id = $id`,
     {
       id: seat.id,
       // The turn that is running may end first.
-      mode: present ? 'bot_pending' : seat.control_mode,
-      reason: present && !room.fill_at ? null : 'left',
+      mode: seat.control_mode === 'human' ? 'bot_pending' : seat.control_mode,
+      reason: room.fill_at || hasLeftBefore ? 'left' : null,
       now: now(),
     },
   )
   if (!seatsOf(call.db, room).some(other => other.control_mode === 'human')) {
     return endRoom(call, room, 'abandoned')
   }
-  passHostOn(call, room, seat.user_id!)
+  passHostOn(call, room)
   announceChange(call, room)
 }
 
@@ -181,19 +182,19 @@ export function takeSeatBack(call: Call, room: RoomRow, playerId: string) {
   const seat = heldSeat(call.db, room, playerId)
   if (!seat) throw new Refusal('NOT_ROOM_MEMBER')
   call.db.run(
-    `update room_players set control_mode = 'human', bot_reason = null, control_changed_at = $now, missed_turns = 0
-     where id = $id`,
+    `update room_players set control_mode = 'human', bot_reason = null, control_changed_at = $now, missed_turns = 0,
+     left_at = null where id = $id`,
     { id: seat.id, now: now() },
   )
+  passHostOn(call, room)
   announceChange(call, room)
 }
 
 /** A table needs a host who is there: some deals and the closing are theirs. */
-export function passHostOn(call: Call, room: RoomRow, leaverId: string) {
-  if (room.host_id !== leaverId) return
-  const heir = seatsOf(call.db, room).find(seat => seat.user_id && seat.control_mode === 'human')
-  if (heir)
-    call.db.run('update rooms set host_id = $heir where id = $id', { id: room.id, heir: heir.user_id })
+export function passHostOn(call: Call, room: RoomRow) {
+  const present = seatsOf(call.db, room).filter(seat => seat.user_id && seat.control_mode === 'human')
+  if (present.length === 0 || present.some(seat => seat.user_id === room.host_id)) return
+  call.db.run('update rooms set host_id = $heir where id = $id', { id: room.id, heir: present[0].user_id })
 }
 
 export function closeRoom(call: Call, room: RoomRow, playerId: string) {

@@ -21,6 +21,7 @@ export const demoPlayers: DemoPlayer[] = [
   { name: 'Hatem Jaziri', username: 'hatem', avatarColor: 'bg-blue', points: 890, skill: 0.4 },
   { name: 'Salma Dridi', username: 'salma_d', avatarColor: 'bg-red', points: 2210, skill: 0.6 },
   { name: 'Mehdi Ayari', username: 'mehdi', avatarColor: 'bg-olive', points: 150, skill: 0.3 },
+  { name: 'خديجة بن عمار', username: 'khadija', avatarColor: 'bg-blue', points: 3620, skill: 0.7 },
 ]
 
 export const emailOf = ({ username }: { username: string }) => `${username}@example.test`
@@ -51,7 +52,7 @@ export function seedPlayers(db: Database) {
     return { ...player, id }
   })
 
-  const [amira, youssef, nour, skander, ines, hatem, salma, mehdi] = players
+  const [amira, youssef, nour, skander, ines, hatem, salma, mehdi, khadija] = players
   const friendships = {
     accepted: [
       [amira, youssef],
@@ -64,6 +65,8 @@ export function seedPlayers(db: Database) {
       [nour, ines],
       [salma, nour],
       [mehdi, hatem],
+      [khadija, amira],
+      [youssef, khadija],
     ],
     pending: [
       [salma, amira],

@@ -21,6 +21,7 @@ const wonThisWeek = {
   amira: 4550,
   sami_tlili: 3900,
   nour_ch: 3250,
+  khadija: 3000,
   am_tahar: 2850,
   farah_kallel: 2600,
   youssef: 2200,

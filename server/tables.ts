@@ -274,6 +274,7 @@ export const tables: Record<string, Table> = {
       persona_avatar_color: 'text',
       stake_points: 'integer',
       missed_turns: 'integer not null default 0',
+      left_at: 'text',
       heard_at: 'text',
     },
     key: 'room_id, seat_index',

@@ -7,12 +7,12 @@ type Lease = {
   review: 'none' | 'required' | 'requested'
 }
 
-/** A phone that has been silent for this long has lost its hold. */
+/** A phone that has been silent for this long has lost its lease. */
 const LEASE_LIFE = 60_000
 
 const scope = z.literal('game')
 
-/** One account plays on one phone at a time. */
+/** The device lease: one account plays on one phone at a time. */
 export const leaseProcedures = {
   claim_active_client: procedure(
     { p_app_scope: scope, p_client_id: z.uuid(), p_force: z.boolean() },
@@ -42,7 +42,7 @@ export const leaseProcedures = {
     },
   ),
 
-  // A phone that was replaced signs out too, and must not free the hold of its successor.
+  // A phone that was replaced signs out too, and must not free the lease of its successor.
   release_active_client: procedure({ p_app_scope: scope }, ({ db, player }, { p_app_scope }) => {
     db.run(
       `update client_leases set client_id = null, session_id = null, renewed_at = null

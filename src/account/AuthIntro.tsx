@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  description: { maxWidth: 340 },
+  description: { width: '100%', maxWidth: 340 },
 })

@@ -13,7 +13,7 @@ export function EveningLights({ top }: { top: number }) {
   const id = useId().replace(/\W/g, '')
   const dark = theme === 'dark'
   return (
-    <View pointerEvents="none" aria-hidden style={styles.sky}>
+    <View pointerEvents="none" aria-hidden style={[styles.sky, { width, marginLeft: -width / 2 }]}>
       <Svg width="100%" height={HEIGHT}>
         <Defs>
           <RadialGradient id={`${id}sky`} cx="50%" cy="0%" fx="50%" fy="0%" r="75%">
@@ -56,4 +56,5 @@ function hangString(width: number) {
   })
 }
 
-const styles = StyleSheet.create({ sky: { position: 'absolute', top: 0, left: 0, right: 0 } })
+// From the middle of the screen's column to both edges of the window.
+const styles = StyleSheet.create({ sky: { position: 'absolute', top: 0, left: '50%' } })

@@ -10,7 +10,7 @@ import { goHomeAfterSignIn } from './afterSignIn'
 import { AuthIntro } from './AuthIntro'
 import { AuthScreen } from './AuthScreen'
 import { CodeField } from './CodeField'
-import { updatePassword, verifyRecoveryCode } from './credentials'
+import { signInFailureText, updatePassword, verifyRecoveryCode } from './credentials'
 import { useEmailParam } from './emailParam'
 import { Notice } from './Notice'
 import { PasswordField } from './PasswordField'
@@ -49,12 +49,12 @@ function NewPasswordForm({ email }: { email: string }) {
     const form = check({ email, token: code, password, confirmPassword })
     if (!form) return
     setBusy(true)
-    const codeAccepted =
-      form.token === acceptedCode.current || (await verifyRecoveryCode(form.email, form.token))
-    if (codeAccepted) acceptedCode.current = form.token
-    const updated = codeAccepted && (await updatePassword(form.password))
+    const result =
+      form.token === acceptedCode.current ? 'signedIn' : await verifyRecoveryCode(form.email, form.token)
+    if (result === 'signedIn') acceptedCode.current = form.token
+    const updated = result === 'signedIn' && (await updatePassword(form.password))
     setBusy(false)
-    if (!codeAccepted) return fail(t('auth.resetCodeInvalid'))
+    if (result !== 'signedIn') return fail(signInFailureText(result, 'auth.resetCodeInvalid'))
     if (!updated) return fail(t('auth.passwordUpdateFailed'))
     haptic('success')
     goHomeAfterSignIn()

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ModalWindow } from '@/ui/controls/ModalWindow'
 import { LeaseHeldContext } from './leaseHeld'
-import { SessionStateScreen } from './SessionStateScreen'
+import { SessionStateScreen, sessionTitle } from './SessionStateScreen'
 import { useLease, useOnlineActivity } from './useLease'
 
 /** Covers the whole application while the account plays elsewhere or waits for a review. */
@@ -13,7 +13,7 @@ export function SessionGuard({ children }: { children: ReactNode }) {
   return (
     <LeaseHeldContext value={held}>
       <View style={styles.fill}>{children}</View>
-      <ModalWindow visible={!held}>
+      <ModalWindow visible={!held} label={sessionTitle(lastObstacle)}>
         <SessionStateScreen lease={lastObstacle} onRetry={retry} />
       </ModalWindow>
     </LeaseHeldContext>

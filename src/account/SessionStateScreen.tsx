@@ -6,6 +6,7 @@ import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { keyboardAvoidingBehavior } from '@/ui/controls/keyboard'
 import { Text } from '@/ui/controls/Text'
+import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { EveningLights } from './EveningLights'
 import type { Obstacle } from './leaseRun'
@@ -13,6 +14,9 @@ import { ReviewForm } from './ReviewForm'
 import { signOutPlayer } from './signOut'
 
 type Props = { lease: Obstacle; onRetry: () => void }
+
+export const sessionTitle = ({ kind }: Obstacle) =>
+  t(kind === 'review' ? 'auth.sessionReviewTitle' : 'auth.sessionMovedTitle')
 
 /** Tells a signed-in player why the game stands still on this phone. */
 export function SessionStateScreen({ lease, onRetry }: Props) {
@@ -40,7 +44,7 @@ export function SessionStateScreen({ lease, onRetry }: Props) {
           <Icon name={inReview ? 'shield' : 'phone'} size={28} color={colors.red} />
         </View>
         <Text variant="title" align="center" accessibilityRole="header">
-          {t(inReview ? 'auth.sessionReviewTitle' : 'auth.sessionMovedTitle')}
+          {sessionTitle(lease)}
         </Text>
         <Text tone="subtle" align="center">
           {t(inReview ? 'auth.sessionReviewDescription' : 'auth.sessionMovedDescription')}
@@ -64,6 +68,13 @@ export function SessionStateScreen({ lease, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 24 },
+  column: {
+    ...column,
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    paddingHorizontal: 24,
+  },
   tile: { width: 64, height: 64, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { router, useLocalSearchParams } from 'expo-router'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
@@ -9,11 +8,12 @@ import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
 import { loginSchema } from './accountForms'
 import { useSignedInRedirect } from './afterSignIn'
 import { AuthScreen } from './AuthScreen'
-import { signInWithPassword } from './credentials'
+import { signInFailureText, signInWithPassword } from './credentials'
 import { EmailField } from './EmailField'
 import { LegalLine } from './LegalLine'
 import { type AuthNotice, Notice } from './Notice'
@@ -32,10 +32,11 @@ export function SignInScreen() {
   const [providerNotice, setProviderNotice] = useState<AuthNotice | null>(() =>
     firstParam(error) === 'callback' ? { tone: 'danger', message: t('routeError.authDescription') } : null,
   )
-  useSignedInRedirect()
   useEffect(() => {
     if (returnTo !== undefined) rememberReturnTo(returnTo)
   }, [returnTo])
+  // After the effect above: who is signed in already leaves at once, for the path just remembered.
+  useSignedInRedirect()
 
   return (
     <AuthScreen>
@@ -94,8 +95,7 @@ function PasswordForm() {
     const result = await signInWithPassword(form.email, form.password)
     setBusy(false)
     if (result === 'signedIn') haptic('success')
-    else if (result === 'refused') fail(t('auth.invalidCredentials'))
-    else fail('No connection to Tarvelo. Check your network and try again.')
+    else fail(signInFailureText(result, 'auth.invalidCredentials'))
   }
 
   return (

@@ -12,7 +12,7 @@ import { AuthIntro } from './AuthIntro'
 import { AuthScreen } from './AuthScreen'
 import { CodeField } from './CodeField'
 import { useCooldown } from './cooldown'
-import { verifyEmailCode } from './credentials'
+import { signInFailureText, verifyEmailCode } from './credentials'
 import { useEmailParam } from './emailParam'
 import { authMailErrorMessage, isThrottled } from './mailFailures'
 import { resendSignupCode } from './mailRequests'
@@ -50,10 +50,10 @@ function CodeForm({ email }: { email: string }) {
     const form = check({ email, token: code })
     if (!form) return
     setBusy(true)
-    const verified = await verifyEmailCode(form.email, form.token)
+    const result = await verifyEmailCode(form.email, form.token)
     setBusy(false)
-    if (verified) haptic('success')
-    else fail(t('auth.otpInvalid'))
+    if (result === 'signedIn') haptic('success')
+    else fail(signInFailureText(result, 'auth.otpInvalid'))
   }
 
   return (

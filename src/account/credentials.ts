@@ -1,39 +1,38 @@
-import { AuthInvalidTokenResponseError, isAuthRetryableFetchError } from '@supabase/supabase-js'
+import { isAuthApiError } from '@supabase/supabase-js'
 import { backendClient } from '@/core/backendClient'
+import { type MessageKey, t } from '@/messages'
+
+// Signing in with what the player knows or was sent. None of these fails: screens ask only how it went.
+// Success brings a new session, by which the application sees the player signed in.
 
 const { auth } = backendClient
 
-/**
- * Signing in with what the player knows or was sent. None of these fails: screens ask only whether it worked.
- * Success brings a new session, by which the application sees the player signed in.
- */
+type SignInFailure = 'refused' | 'noConnection'
+type SignInResult = 'signedIn' | SignInFailure
 
-export async function signInWithPassword(email: string, password: string) {
-  const { error } = await auth.signInWithPassword({ email, password }).catch(error => ({ error }))
-  if (!error) return 'signedIn'
-  // An answer that is neither a session nor a refusal says nothing about the password.
-  const unanswered = isAuthRetryableFetchError(error) || error instanceof AuthInvalidTokenResponseError
-  return unanswered ? 'noConnection' : 'refused'
-}
+/** Any other answer, "too many requests" for one, says nothing about the password or the code. */
+const REFUSING_STATUSES = [400, 401, 403, 422]
+
+const failureOf = (error: unknown): SignInFailure =>
+  isAuthApiError(error) && REFUSING_STATUSES.includes(error.status) ? 'refused' : 'noConnection'
+
+const resultOf = (request: Promise<{ data: { user: unknown }; error: unknown }>): Promise<SignInResult> =>
+  request.then(({ data, error }) => (!error && data.user ? 'signedIn' : failureOf(error)), failureOf)
+
+export const signInFailureText = (failure: SignInFailure, refusal: MessageKey) =>
+  failure === 'refused' ? t(refusal) : 'No connection to Tarvelo. Check your network and try again.'
+
+export const signInWithPassword = (email: string, password: string) =>
+  resultOf(auth.signInWithPassword({ email, password }))
 
 /** A code sent at sign-up. Older servers know it under the second name. */
-export async function verifyEmailCode(email: string, token: string): Promise<boolean> {
-  try {
-    for (const type of ['email', 'magiclink'] as const) {
-      const { data, error } = await auth.verifyOtp({ email, token, type })
-      if (!error && data.user) return true
-    }
-  } catch {
-    // No answer is no sign-in.
-  }
-  return false
+export async function verifyEmailCode(email: string, token: string): Promise<SignInResult> {
+  const result = await resultOf(auth.verifyOtp({ email, token, type: 'email' }))
+  return result === 'refused' ? resultOf(auth.verifyOtp({ email, token, type: 'magiclink' })) : result
 }
 
-export const verifyRecoveryCode = (email: string, token: string): Promise<boolean> =>
-  auth.verifyOtp({ email, token, type: 'recovery' }).then(
-    ({ error }) => !error,
-    () => false,
-  )
+export const verifyRecoveryCode = (email: string, token: string) =>
+  resultOf(auth.verifyOtp({ email, token, type: 'recovery' }))
 
 export const updatePassword = (password: string): Promise<boolean> =>
   auth.updateUser({ password, data: { must_change_password: false } }).then(

@@ -2,5 +2,5 @@ import { createContext, useContext } from 'react'
 
 export const LeaseHeldContext = createContext(true)
 
-/** Whether the account plays on this phone. While it doesn't, whatever runs in the background stands still. */
+/** Whether this phone holds the device lease. While it doesn't, whatever runs in the background stands still. */
 export const useLeaseHeld = () => useContext(LeaseHeldContext)

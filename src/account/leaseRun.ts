@@ -18,7 +18,7 @@ type Parts = {
 }
 
 /**
- * Holds the account for this phone from one sign-in to its end: takes it at once, and renews it while the
+ * Holds the device lease from one sign-in to its end: takes it at once, and renews it while the
  * application is in front. A check that fails never stands between a player and the game.
  */
 export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInvalid }: Parts) {
@@ -28,7 +28,7 @@ export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInv
 
   const ask = async (force: boolean): Promise<SessionLease> => {
     try {
-      // Two first claims at once must not invent two names.
+      // Two first claims at once must not make two client ids.
       clientId ??= readClientId()
       return parseSessionClaim(await claim(await clientId, force))
     } catch {

@@ -1,4 +1,4 @@
-/** What the backend says to a phone that claims the account's one seat. */
+/** What the backend says to a phone that claims the account's device lease. */
 export type SessionLease =
   | { kind: 'active' }
   /** Another phone or login has it. */

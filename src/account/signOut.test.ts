@@ -5,7 +5,8 @@ import { signOutPlayer } from './signOut'
 type Backend = ReturnType<typeof createTestBackend>
 const backend = vi.hoisted(() => ({ current: null as unknown as Backend }))
 
-vi.mock('@/core/backendClient', () => ({
+vi.mock('@/core/backendClient', async () => ({
+  sessionStore: (await import('@/platform/memoryStore')).createMemoryStore(),
   get backendClient() {
     return backend.current.client
   },

@@ -15,5 +15,5 @@ export function createSingleFlight() {
   }
 }
 
-/** A runner of the calling screen's own. */
+/** One such runner for as long as the calling component is mounted. */
 export const useSingleFlight = () => useState(createSingleFlight)[0]

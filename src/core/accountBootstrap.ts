@@ -36,7 +36,7 @@ export function createAccountBootstrap({ defer, post, onAnswered, doneToday, rem
   }
 
   return {
-    /** Keeps the name that Apple gives only at the first sign-in, for the next call. The result lets it go. */
+    /** Keeps the name that Apple gives only at the first sign-in, for the next call. Returns a function that forgets it. */
     holdAppleName: (fullName: string) => {
       const hold = { fullName }
       heldName = hold

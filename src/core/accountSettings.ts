@@ -110,6 +110,10 @@ export function settleSave(device: DeviceSettings, save: Save): DeviceSettings {
   }
 }
 
+/** The account has been read, and has every change that was made on this device. */
+export const isSavedToAccount = ({ pending, synced }: Omit<DeviceSettings, 'settings'>, userId: string) =>
+  synced?.userId === userId && pendingKeys(pending).length === 0
+
 const pickStamps = (pending: PendingStamps, keys: SettingKey[]): PendingStamps =>
   Object.fromEntries(keys.filter(key => typeof pending[key] === 'string').map(key => [key, pending[key]]))
 

@@ -51,7 +51,7 @@ const storedSessionSchema = z.looseObject({
 export const parseStoredSession = (stored: unknown): PlayerSession | null =>
   storedSessionSchema.safeParse(typeof stored === 'string' ? parseJson(stored) : stored).data ?? null
 
-export const isExpired = ({ expires_at }: PlayerSession, now: number) =>
+export const isExpired = ({ expires_at }: Pick<PlayerSession, 'expires_at'>, now: number) =>
   expires_at !== undefined && expires_at * 1000 <= now
 
 /** Start-up: the device's session has been read. It is shown at once while the backend has not answered. */

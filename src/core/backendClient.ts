@@ -14,7 +14,8 @@ const url = env.backendUrl || 'http://localhost:4600'
 /** The token of everybody who is not signed in. */
 export const clientKey = env.backendKey || 'unconfigured'
 
-const sessionStore = new LargeSecureStore(storage, secureStorage)
+/** Encrypted: for the session, and whatever else holds a player's token. */
+export const sessionStore = new LargeSecureStore(storage, secureStorage)
 
 /** The one client of the hosted backend. */
 export const backendClient = createBackendClient({ url, clientKey, sessionStore, fetch: fetchWithTimeout })

@@ -8,7 +8,8 @@ beforeEach(() => {
   vi.useFakeTimers()
   vi.stubGlobal('fetch', (_input: unknown, { signal }: RequestInit) => {
     return new Promise((_resolve, reject) => {
-      const abort = () => reject(new DOMException('Aborted', 'AbortError'))
+      // As on a phone, where the error has no name of its own.
+      const abort = () => reject(new Error('fetch failed: The operation was aborted.'))
       if (signal?.aborted) abort()
       signal?.addEventListener('abort', abort)
     })

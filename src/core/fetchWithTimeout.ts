@@ -9,6 +9,12 @@ export class RequestTimeoutError extends Error {
   }
 }
 
+/** A browser's fetch gives a cancelled request's error this name; a phone's does not. */
+class RequestCancelledError extends Error {
+  override readonly name = 'AbortError'
+  override readonly message = 'The request was cancelled.'
+}
+
 /** A fetch that gives up when no answer begins in time, and still obeys its caller's own signal. */
 export function createFetchWithTimeout(timeoutMs = REQUEST_TIMEOUT_MS): typeof fetch {
   return async (input, init) => {
@@ -27,7 +33,8 @@ export function createFetchWithTimeout(timeoutMs = REQUEST_TIMEOUT_MS): typeof f
     try {
       return await fetch(input, { ...init, signal: own.signal })
     } catch (error) {
-      throw timedOut && !caller?.aborted ? new RequestTimeoutError(timeoutMs) : error
+      if (caller?.aborted) throw new RequestCancelledError()
+      throw timedOut ? new RequestTimeoutError(timeoutMs) : error
     } finally {
       clearTimeout(timer)
       caller?.removeEventListener('abort', abort)

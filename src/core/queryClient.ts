@@ -4,6 +4,7 @@ import { AppState } from 'react-native'
 
 import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
+import { parseStoredSession } from './authState'
 
 import { readStoredSession } from './backendClient'
 import { createForegroundGate } from './foregroundGate'
@@ -17,10 +18,7 @@ export const queryClient = new QueryClient({
   },
 })
 
-async function savedUserId(): Promise<string | null> {
-  const session = JSON.parse((await readStoredSession()) ?? 'null')
-  return typeof session?.user?.id === 'string' ? session.user.id : null
-}
+const savedUserId = async () => parseStoredSession(await readStoredSession())?.user.id ?? null
 
 export const queryPersister = createQueryPersister({
   cache: queryClient,

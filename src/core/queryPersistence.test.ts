@@ -41,8 +41,29 @@ test('what a player sees first is there again after a restart, and known to be o
   const { cache, persister } = await start()
   expect(cache.getQueryData(KEY)).toBe(120)
   expect(persister.readThisRun(cache.getQueryState(KEY)!.dataUpdatedAt)).toBe(false)
+  expect(cache.getQueryCache().find({ queryKey: KEY })!.isStaleByTime(30_000)).toBe(true)
   cache.setQueryData(KEY, 90)
   expect(persister.readThisRun(cache.getQueryState(KEY)!.dataUpdatedAt)).toBe(true)
+})
+
+test('a restored entry that no screen has read again is saved with the others', async () => {
+  const { start } = await usedPhone()
+  const { cache, persister } = await start()
+  persister.setUser('amel')
+  cache.setQueryData(['profile', 'me', 'amel'], 'Amel')
+  persister.flush()
+  expect((await start()).cache.getQueryData(KEY)).toBe(120)
+})
+
+test('discarding takes what was restored and its record, and leaves what was read since', async () => {
+  const { start, saved } = await usedPhone()
+  const { cache, persister } = await start()
+  cache.setQueryData(['profile', 'me', 'amel'], 'Amel')
+  expect(persister.holdsRestored()).toBe(true)
+  persister.discardRestored()
+  expect(persister.holdsRestored()).toBe(false)
+  expect(cache.getQueriesData({})).toEqual([[['profile', 'me', 'amel'], 'Amel']])
+  expect(saved()).toBeUndefined()
 })
 
 test.each([
@@ -50,6 +71,7 @@ test.each([
   { why: 'nobody is signed in', next: { savedUser: null }, later: 0 },
   { why: 'the application was updated', next: { build: 'android/46' }, later: 0 },
   { why: 'more than a day has passed', next: {}, later: PERSIST_MAX_AGE_MS + 1 },
+  { why: 'the clock was set back, so that it would pass for newly read', next: {}, later: -60_000 },
 ])('nothing is restored when $why', async ({ next, later }) => {
   const { start } = await usedPhone()
   vi.setSystemTime(Date.now() + later)
@@ -90,12 +112,9 @@ test('a record that grew too long leaves the older one in place', async () => {
   expect(saved()).toBe(older)
 })
 
-test('signing out removes the record, a start without a player does not', async () => {
+test('a start that ends signed out removes the record, although it never saw the player', async () => {
   const { start, saved } = await usedPhone()
   const { persister } = await start()
-  persister.setUser(null)
-  expect(saved()).toBeDefined()
-  persister.setUser('amel')
   persister.setUser(null)
   expect(saved()).toBeUndefined()
 })

@@ -32,8 +32,9 @@ export const PERSISTED_QUERY_PREFIXES = [
 export const isPersistedQueryKey = (key: QueryKey) =>
   PERSISTED_QUERY_PREFIXES.some(prefix => prefix.every((part, index) => key[index] === part))
 
-export const shouldPersistQuery = ({ state, queryKey }: Query) =>
-  state.status === 'success' && !state.isInvalidated && isPersistedQueryKey(queryKey)
+/** A restored entry is invalidated from the start. It stays in the record until it is read again. */
+export const shouldPersistQuery = ({ state, queryKey }: Query, restored: boolean) =>
+  state.status === 'success' && (restored || !state.isInvalidated) && isPersistedQueryKey(queryKey)
 
 export const persistBuster = (build: string) => `v${PERSIST_VERSION}:${build}`
 
@@ -46,7 +47,8 @@ export function readPersistedCache(text: string | null, reader: Reader): Dehydra
   const record = parseRecord(text)
   if (!record || !reader.userId) return null
   if (record.buster !== reader.buster || record.userId !== reader.userId) return null
-  const isFresh = (time: unknown) => typeof time === 'number' && reader.now - time <= PERSIST_MAX_AGE_MS
+  const isFresh = (time: unknown) =>
+    typeof time === 'number' && time <= reader.now && reader.now - time <= PERSIST_MAX_AGE_MS
   if (!isFresh(record.savedAt)) return null
   const queries = Array.isArray(record.state?.queries) ? record.state.queries : []
   return {
@@ -84,16 +86,28 @@ export function createQueryPersister({
 }: Parts) {
   const buster = persistBuster(build)
   const createdAt = now()
-  let userId: string | null = null
+  /** Undefined until it is known who is signed in. */
+  let userId: string | null | undefined
   let held = false
   let dirty = false
+  let discarded = false
   let timer: ReturnType<typeof setTimeout> | undefined
 
   const restore = async () => {
     const [text, savedUser] = await Promise.all([storage.getItem(PERSISTED_CACHE_KEY), savedUserId()])
     const state = readPersistedCache(text, { buster, userId: savedUser, now: now() })
-    if (state) hydrate(cache, state)
+    if (!state) return
+    // However young an entry is, it may have changed while the application was closed.
+    for (const query of state.queries) query.state.isInvalidated = true
+    hydrate(cache, state)
   }
+
+  /** True for data that was fetched since this start, and not restored. */
+  const readThisRun = (dataUpdatedAt: number) => dataUpdatedAt > 0 && dataUpdatedAt >= createdAt
+
+  const isRestored = ({ state }: Query) => state.data !== undefined && !readThisRun(state.dataUpdatedAt)
+
+  const removeRecord = () => void storage.removeItem(PERSISTED_CACHE_KEY).catch(() => {})
 
   const stopTimer = () => {
     clearTimeout(timer)
@@ -108,7 +122,9 @@ export function createQueryPersister({
     stopTimer()
     if (!dirty || !userId || held) return
     dirty = false
-    const state = dehydrate(cache, { shouldDehydrateQuery: shouldPersistQuery })
+    const state = dehydrate(cache, {
+      shouldDehydrateQuery: query => shouldPersistQuery(query, isRestored(query)),
+    })
     const record: PersistedQueryCache = { buster, userId, savedAt: now(), state }
     const text = JSON.stringify(record)
     // The older record serves another day when this one is too long, or can't be written.
@@ -132,7 +148,7 @@ export function createQueryPersister({
       if (userId) return
       stopTimer()
       dirty = false
-      storage.removeItem(PERSISTED_CACHE_KEY).catch(() => {})
+      removeRecord()
     },
     /** While held, nothing is saved: the cache may hold what a guest was answered. */
     setHeld: (next: boolean) => {
@@ -140,7 +156,13 @@ export function createQueryPersister({
       held = next
       if (!held && dirty && userId) saveSoon()
     },
-    /** True for data that was fetched since this start, and not restored. */
-    readThisRun: (dataUpdatedAt: number) => dataUpdatedAt > 0 && dataUpdatedAt >= createdAt,
+    readThisRun,
+    holdsRestored: () => !discarded && cache.getQueryCache().getAll().some(isRestored),
+    /** Takes all restored data out of the cache, and the record off the device. */
+    discardRestored: () => {
+      discarded = true
+      cache.removeQueries({ predicate: isRestored })
+      removeRecord()
+    },
   }
 }

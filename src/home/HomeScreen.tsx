@@ -30,7 +30,7 @@ export function HomeScreen() {
     showPoints: viewer.isPlayer,
     points: points.data ?? null,
     pointsFailed: points.isError && !points.data,
-    fidelityPoints: loyalty.isPending ? null : (loyalty.data?.totalPoints ?? 0),
+    fidelityPoints: loyalty.data?.totalPoints ?? null,
     onClaim: openDailyClaim,
   }
 

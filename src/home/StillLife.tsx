@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MintTeaArt } from '@/table/scene/props/MintTeaArt'
 import { cardBack, courtFace } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 import { cardStock } from '@/ui/theme/palettes'
 
 const hand = [

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { t } from '@/messages'
 import type { GameCatalogEntry, GameKey } from '@/model/games'
+import { Image } from '@/ui/images/Image'
 
 const banners: Record<GameKey, number> = {
   chkobba: require('@assets/banners/chkobba.webp'),

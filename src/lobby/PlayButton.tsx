@@ -1,15 +1,12 @@
-import { type ComponentProps, lazy, Suspense, useState } from 'react'
+import type { ComponentProps } from 'react'
 import { goToSignIn } from '@/core/returnPath'
+import { openPlaySheet } from '@/matchmaking/playSheet/PlaySheetHost'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { Button } from '@/ui/controls/Button'
 import { requireOnline } from '@/ui/feedback/requireOnline'
 import type { CafeAttribution } from './cafeAttribution'
 import { openLaunch } from './openLaunch'
-
-const PlaySheet = lazy(async () => ({
-  default: (await import('@/matchmaking/playSheet/PlaySheet')).PlaySheet,
-}))
 
 type Props = Pick<ComponentProps<typeof Button>, 'label' | 'icon' | 'size' | 'block' | 'style'> & {
   game: GameKey
@@ -29,23 +26,17 @@ export function PlayButton({
   icon,
   ...look
 }: Props) {
-  const [choosing, setChoosing] = useState(false)
   const play = () => {
     if (cafe) openLaunch(game, { cafe, signedIn })
     else if (!signedIn) goToSignIn(returnTo)
-    else if (requireOnline()) setChoosing(true)
+    else if (requireOnline()) openPlaySheet(game)
   }
   return (
-    <>
-      <Button
-        {...look}
-        label={signedIn ? label : t('games.signInToPlay')}
-        icon={signedIn ? icon : undefined}
-        onPress={play}
-      />
-      <Suspense>
-        {choosing && <PlaySheet key={game} visible game={game} onClose={() => setChoosing(false)} />}
-      </Suspense>
-    </>
+    <Button
+      {...look}
+      label={signedIn ? label : t('games.signInToPlay')}
+      icon={signedIn ? icon : undefined}
+      onPress={play}
+    />
   )
 }

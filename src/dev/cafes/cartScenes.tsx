@@ -5,6 +5,7 @@ import { t } from '@/messages'
 import { CartBar } from '@/ordering/cart/CartBar'
 import { OrderSentPanel } from '@/ordering/cart/OrderSentPanel'
 import { OrderSummary } from '@/ordering/cart/OrderSummary'
+import { SendOrder } from '@/ordering/cart/SendOrder'
 import { useGuestCart } from '@/ordering/cart/useGuestCart'
 import { cartChangeMessage } from '@/ordering/menu/menuLabels'
 import { MenuList } from '@/ordering/menu/MenuList'
@@ -79,10 +80,13 @@ export function SummaryScene({ scene, onScene }: SceneProps) {
           pointsCost={pointsCost}
           description={note}
           onDescriptionChange={setNote}
+          mayBePaid={lost}
+        />
+        <SendOrder
+          empty={false}
           failure={t(lost ? 'cafe.orderUnconfirmed' : 'cafe.orderRateLimited')}
           pending={false}
           resend={lost}
-          mayBePaid={lost}
           isAddition
           onSubmit={previewOnly}
         />

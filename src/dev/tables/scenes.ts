@@ -1,6 +1,7 @@
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import type { RoomSummary } from '@/model/roomSummary'
-import { type Localize, readActionState } from '@/online/actions/gameAction'
+import { type AnswerReader, readActionState } from '@/online/actions/gameAction'
+import type { MatchSnapshot } from '@/online/adapter'
 import type { DealState } from '@/online/dealState'
 import type { RoomSpectatorRequest, SpectateRequest } from '@/social/watchRequests'
 import { leftToBot } from './previewRoom'
@@ -26,7 +27,7 @@ export type TableScene<Snapshot> = {
   watch?: (now: number) => SpectateRequest
   spectators?: (now: number) => RoomSpectatorRequest[]
   /** An error that stays on the screen. */
-  error?: (localize: Localize) => string | null
+  error?: (adapter: AnswerReader<MatchSnapshot>) => string | null
   /** The seat that keeps sending reactions and gifts. */
   otherSeat?: number
   tickMs?: number
@@ -64,8 +65,8 @@ export const refusalScene = <Snapshot>(
   id: 'refusal',
   label: 'A refused move',
   match,
-  error: localize => {
-    const outcome = readActionState({ kind: 'error', ...refusal }, localize)
+  error: adapter => {
+    const outcome = readActionState({ kind: 'error', ...refusal }, adapter)
     return outcome.kind === 'refused' ? outcome.message : null
   },
 })

@@ -11,13 +11,16 @@ const previewPost: typeof apiPost = async (path, body, options) =>
     ? { applied: false, kind: 'success' }
     : apiPost(path, body, { ...options, auth: false })
 
-type Options = Omit<ActionTable, 'snapshotKey'> & { pinnedError: string | null; keepsErrors: boolean }
+type Options<Snapshot extends MatchSnapshot> = Omit<ActionTable<Snapshot>, 'snapshotKey'> & {
+  pinnedError: string | null
+  keepsErrors: boolean
+}
 
 export function usePreviewActions<Snapshot extends MatchSnapshot>({
   pinnedError,
   keepsErrors,
   ...table
-}: Options): GameActions<Snapshot> {
+}: Options<Snapshot>): GameActions<Snapshot> {
   const actions = useGameActions<Snapshot>({ ...table, snapshotKey: null }, previewPost)
   const [kept, keep] = useState<string | null>(null)
   if (keepsErrors && actions.error && actions.error !== kept) keep(actions.error)

@@ -1,6 +1,7 @@
 import { initializeRequest } from '@/online/actions/gameAction'
 import type { MatchSnapshot, OnlineAdapter } from '@/online/adapter'
 import type { OnlineTable } from '@/online/onlineTable'
+import { whoControls } from '@/online/seatControl'
 import { tableSpectators } from '@/online/spectators/watchers'
 import { leaveConfirm } from '@/online/tableTexts'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
@@ -14,10 +15,11 @@ const nothing = () => {}
 
 /** What `useOnlineTable` puts together from the servers, put together from a scene. */
 export function usePreviewTable<Snapshot extends MatchSnapshot>(
-  { game, localizeMessage }: OnlineAdapter<Snapshot>,
+  adapter: OnlineAdapter<Snapshot>,
   usual: GameScenes<Snapshot>,
   scene: TableScene<Snapshot>,
 ): OnlineTable<Snapshot> {
+  const { game } = adapter
   const room = scene.room ?? usual.room
   const { now, snapshot } = useSceneMatch(scene, room, scene.tickMs ?? usual.tickMs)
   const watch = scene.watch?.(now) ?? null
@@ -25,10 +27,9 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
   const seat = room.seats.find(({ userId }) => userId === viewer.id) ?? null
 
   const actions = usePreviewActions<Snapshot>({
-    game,
-    localize: localizeMessage,
+    adapter,
     roomCode: room.code,
-    pinnedError: scene.error?.(localizeMessage) ?? null,
+    pinnedError: scene.error?.(adapter) ?? null,
     keepsErrors: usual.keepsErrors ?? false,
   })
   const reactions = usePreviewReactions({
@@ -48,6 +49,7 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
     snapshot,
     snapshotPending: false,
     snapshotError: scene.loadFailed ?? false,
+    showsResult: snapshot !== null && !adapter.isPlaying(snapshot),
     recovered: false,
     actions,
     deal: {
@@ -56,7 +58,7 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
       start: () => actions.run(initializeRequest),
     },
     control: {
-      heldBy: seat && seat.controlMode !== 'human' ? seat.controlMode : null,
+      ...whoControls(seat),
       pending: false,
       take: nothing,
     },

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { cardBack, courtFace } from '@/ui/images/cardPictures'
 import { CARD_ASPECT, cardWidths } from '@/ui/images/cardSizes'
+import { Image } from '@/ui/images/Image'
 import { Sample, Samples } from '../Samples'
 
 const decks = { chkobba: 'AJQK', rami: 'JQK', belote: 'VDR' }

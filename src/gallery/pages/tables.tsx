@@ -13,7 +13,6 @@ import { TableNotice } from '@/table/notices/TableNotice'
 import { TableNoticeRegion } from '@/table/notices/TableNoticeRegion'
 import { TurnHeading } from '@/table/notices/TurnHeading'
 import { ScoreChip } from '@/table/results/ScoreChip'
-import { finishedActions } from '@/table/results/tableActions'
 import { TableResultSheet } from '@/table/results/TableResultSheet'
 import { TableLayout } from '@/table/TableLayout'
 import { TableTopBar } from '@/table/TableTopBar'
@@ -153,35 +152,36 @@ function Table() {
         </>
       }
       overlay={
-        <TableResultSheet
-          visible={over}
-          eyebrow="Round 3"
-          title="Your side takes the round"
-          panels={[
-            {
-              key: 'nous',
-              title: 'Nous',
-              seats: seats.filter(({ seatIndex }) => seatIndex % 2 === 0),
-              points: '+3',
-              pointsLabel: 'points',
-              details: 'Cards · Diamonds · 7 of diamonds',
-              total: '10 of 21',
-              highlight: true,
-            },
-            {
-              key: 'houma',
-              title: 'Houma',
-              seats: seats.filter(({ seatIndex }) => seatIndex % 2 === 1),
-              points: '+1',
-              pointsLabel: 'point',
-              details: 'Chkobba',
-              total: '4 of 21',
-              highlight: false,
-            },
-          ]}
-          onDismiss={() => setOver(false)}
-          {...finishedActions({ onExit: () => setOver(false), restart: () => setOver(false) })}
-        />
+        over && (
+          <TableResultSheet
+            eyebrow="Round 3"
+            title="Your side takes the round"
+            panels={[
+              {
+                key: 'nous',
+                title: 'Nous',
+                seats: seats.filter(({ seatIndex }) => seatIndex % 2 === 0),
+                points: '+3',
+                pointsLabel: 'points',
+                details: 'Cards · Diamonds · 7 of diamonds',
+                total: '10 of 21',
+                highlight: true,
+              },
+              {
+                key: 'houma',
+                title: 'Houma',
+                seats: seats.filter(({ seatIndex }) => seatIndex % 2 === 1),
+                points: '+1',
+                pointsLabel: 'point',
+                details: 'Chkobba',
+                total: '4 of 21',
+                highlight: false,
+              },
+            ]}
+            onDismiss={() => setOver(false)}
+            actions={{ primary: { icon: 'refresh', label: 'Next round', onPress: () => setOver(false) } }}
+          />
+        )
       }
     >
       <View style={styles.top}>{seatsAt('top')}</View>

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ariaState } from '@/ui/controls/ariaState'
 import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { FELT_CREAM_SOFT, FELT_GLASS, FELT_GLASS_LINE, FELT_INK } from '@/ui/felt/feltColors'
@@ -19,7 +18,7 @@ export function BoardTabs({ value, onChange }: { value: Board; onChange: (board:
           <Pressable
             key={key}
             accessibilityRole="tab"
-            {...ariaState({ selected })}
+            aria-selected={selected}
             onPress={() => {
               if (selected) return
               haptic('selection')

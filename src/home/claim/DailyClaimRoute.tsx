@@ -13,6 +13,7 @@ import { haptic } from '@/ui/feedback/haptic'
 import { toast } from '@/ui/feedback/toast'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
 import { EmptyState } from '@/ui/shell/EmptyState'
+import { COLUMN_WIDTH } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { claimedToastMessage, useClaimDailyGamePoints } from './claimRequest'
 import { DailyClaimPanel, DailyClaimPanelSkeleton } from './DailyClaimPanel'
@@ -25,7 +26,12 @@ export function DailyClaimRoute() {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   return (
-    <FormSheet backdropColor={colors.overlay} onDismiss={goBackOrHome}>
+    <FormSheet
+      label={t('points.claimTitle')}
+      backdropColor={colors.overlay}
+      maxWidth={COLUMN_WIDTH}
+      onDismiss={goBackOrHome}
+    >
       <ScrollView
         style={{ backgroundColor: colors.background }}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}

@@ -23,9 +23,7 @@ export function HonourRow({ icon, earned, name, description, state, accessibilit
     <View accessible accessibilityLabel={accessibilityLabel} style={[rowStyles.row, styles.row]}>
       <IconTile size={40} icon={earned ? icon : 'lock'} look={earned ? 'gold' : 'locked'} />
       <View style={rowStyles.texts}>
-        <Text variant="subheading" numberOfLines={1}>
-          {name}
-        </Text>
+        <Text variant="subheading">{name}</Text>
         <Text variant="small" tone="subtle">
           {description}
         </Text>

@@ -82,16 +82,11 @@ function HistoryRow({ item }: { item: MatchHistoryEntry }) {
         <Text variant="bodyStrong" numberOfLines={1}>
           {room}
         </Text>
-        <Text variant="caption" tone="subtle" numberOfLines={1}>
+        <Text variant="caption" tone="subtle">
           {time}
         </Text>
       </View>
-      <Text
-        variant={twoSides ? 'heading' : 'smallStrong'}
-        align="right"
-        numberOfLines={2}
-        style={!twoSides && styles.placing}
-      >
+      <Text variant={twoSides ? 'heading' : 'smallStrong'} align="right" style={!twoSides && styles.placing}>
         {score}
       </Text>
     </View>
@@ -117,8 +112,9 @@ function HistorySkeleton() {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, paddingVertical: 8 },
   result: { alignSelf: 'center', justifyContent: 'center', minWidth: 46 },
-  placing: { maxWidth: '30%' },
+  // Enough for "penalty points" on a line of its own; the rest is left to the room and the date.
+  placing: { flexBasis: 100, maxWidth: '42%' },
   bars: { flex: 1, gap: 6 },
 })

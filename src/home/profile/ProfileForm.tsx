@@ -42,6 +42,7 @@ export function ProfileForm({ initial, saving, serverErrors, onSubmit, onCancel 
   }
 
   function submit() {
+    if (saving) return
     const verdict = validateProfile(draft)
     setErrors(verdict.ok ? {} : verdict.errors)
     if (!verdict.ok) return haptic('warning')

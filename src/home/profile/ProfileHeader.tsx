@@ -64,7 +64,7 @@ function Balance({ icon, value, label }: { icon: IconName; value: number | null;
             {formatPoints(value)}
           </Text>
         )}
-        <Text variant="caption" tone="subtle" numberOfLines={1}>
+        <Text variant="caption" tone="subtle">
           {label}
         </Text>
       </View>

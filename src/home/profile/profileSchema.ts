@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { type FieldErrors, fieldErrors, USERNAME_MAX_LENGTH } from '@/account/accountForms'
+import { backendCode, normalizeError } from '@/core/errors'
 import { t } from '@/messages'
 import type { AvatarColorToken } from '@/ui/theme/palettes'
 
@@ -48,14 +49,11 @@ export const sameDraft = (a: ProfileFields, b: ProfileFields) =>
   a.username.trim().toLowerCase() === b.username.trim().toLowerCase() &&
   a.avatarColor === b.avatarColor
 
-const failureSchema = z
-  .object({ code: z.string().catch(''), message: z.string().catch('') })
-  .catch({ code: '', message: '' })
-
 const UNIQUE_VIOLATION = '23505'
 
 export function profileSaveFailure(error: unknown): { field?: 'username'; message: string } {
-  const { code, message } = failureSchema.parse(error)
-  if (code === UNIQUE_VIOLATION) return { field: 'username', message: t('profile.usernameTaken') }
+  if (backendCode(error) === UNIQUE_VIOLATION)
+    return { field: 'username', message: t('profile.usernameTaken') }
+  const { message } = normalizeError(error)
   return { message: t(message.includes('INVALID_PROFILE') ? 'profile.checkFields' : 'profile.updateFailed') }
 }

@@ -1,6 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router'
 import type { ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
 import { useAuth } from '@/core/auth'
 import { t } from '@/messages'
 import { type GameKey, getGame } from '@/model/games'
@@ -35,7 +34,6 @@ export function RulesRoute() {
       header={<AppHeader title={`${t(game.nameKey)} · ${t('games.rules')}`} />}
       footer={<RulesFooter game={game} signedIn={signedIn} />}
       gap={14}
-      contentStyle={styles.column}
     >
       <RulesHero game={game} />
       <Text tone="subtle">{t('rules.description')}</Text>
@@ -55,5 +53,3 @@ const NoSuchRules = () => (
     />
   </Screen>
 )
-
-const styles = StyleSheet.create({ column: { width: '100%', maxWidth: 720, alignSelf: 'center' } })

@@ -11,10 +11,14 @@ import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { StepSection } from '../rules/StepSection'
 
-type Props = CodeFormProps & { signedIn: boolean }
+type Props = CodeFormProps & {
+  signedIn: boolean
+  /** Where a guest comes back to after signing in. */
+  returnTo?: string
+}
 
 /** The door to a friend's table. */
-export function JoinByCode({ signedIn, ...form }: Props) {
+export function JoinByCode({ signedIn, returnTo, ...form }: Props) {
   const { colors } = useTheme()
   return (
     <Surface>
@@ -22,7 +26,11 @@ export function JoinByCode({ signedIn, ...form }: Props) {
         {signedIn ? (
           <CodeForm {...form} />
         ) : (
-          <SignInPrompt title={t('lobby.signIn')} description={t('lobby.signInCreateDescription')} />
+          <SignInPrompt
+            title={t('lobby.signIn')}
+            description={t('lobby.signInCreateDescription')}
+            returnTo={returnTo}
+          />
         )}
         <View style={styles.tip}>
           <Icon name="users" size={15} color={colors.subtle} />

@@ -1,10 +1,10 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useAuth } from '@/core/auth'
-import { goToSignIn } from '@/core/returnPath'
+import { buildReturnPath, goToSignIn } from '@/core/returnPath'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
+import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { isRoomCodeLike, normalizeRoomCode } from '@/model/rooms/roomCode'
 import { useActiveRoom } from '@/model/rooms/useActiveRoom'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
@@ -32,12 +32,12 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
   const refreshControl = usePullToRefresh(refetch)
   const [game, setGame] = useState(initialGame ?? 'chkobba')
   const joining = useJoinByCode(initialCode ?? '')
+  const returnTo = buildReturnPath('/lobby', { room: initialCode, game: initialGame })
   return (
     <Screen
       header={<AppHeader title={t('lobby.title')} />}
       refreshControl={signedIn ? refreshControl : undefined}
       bottomInset
-      contentStyle={styles.column}
     >
       {activeRoom ? (
         <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom)} />
@@ -47,10 +47,10 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
           selectedGame={game}
           onSelectGame={setGame}
           onWithFriends={() => openLaunch(game, { signedIn })}
-          onSignIn={() => goToSignIn('/lobby')}
+          onSignIn={() => goToSignIn(returnTo)}
         />
       )}
-      {(!activeRoom || initialCode) && <JoinByCode signedIn={signedIn} {...joining} />}
+      {(!activeRoom || initialCode) && <JoinByCode signedIn={signedIn} returnTo={returnTo} {...joining} />}
     </Screen>
   )
 }
@@ -71,6 +71,7 @@ function useJoinByCode(initialCode: string) {
     join.mutate(wanted, {
       onSuccess: room => {
         haptic('success')
+        forgetRoom(room.code)
         router.push({ pathname: '/match/[code]', params: { code: room.code } })
       },
       onError: failure => {
@@ -91,5 +92,3 @@ function useJoinByCode(initialCode: string) {
     },
   }
 }
-
-const styles = StyleSheet.create({ column: { width: '100%', maxWidth: 720, alignSelf: 'center' } })

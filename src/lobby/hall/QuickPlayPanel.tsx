@@ -9,6 +9,7 @@ import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { Felt } from '@/ui/felt/Felt'
 import { FELT_GLASS, FELT_GLASS_LINE, FELT_GOLD, feltStyles } from '@/ui/felt/feltColors'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { PlayButton } from '../PlayButton'
 import { FeltTile } from './FeltTile'
 import { formatSeatOptions } from './seatOptions'
@@ -23,8 +24,9 @@ type Props = {
 
 /** Pick a game, then strangers or friends. The cloth is that of the game. */
 export function QuickPlayPanel({ signedIn, selectedGame, onSelectGame, onWithFriends, onSignIn }: Props) {
+  const padding = useNarrowPhone() ? 12 : 18
   return (
-    <Felt feltKey={getGame(selectedGame)?.felt} radius={24} style={styles.panel}>
+    <Felt feltKey={getGame(selectedGame)?.felt} radius={24} style={[styles.panel, { padding }]}>
       <View style={styles.head}>
         <FeltTile icon="zap" />
         <View style={styles.titles}>
@@ -76,6 +78,7 @@ type OptionProps = { game: GameCatalogEntry; selected: boolean; onSelect: () => 
 
 function GameOption({ game, selected, onSelect }: OptionProps) {
   const [start, end] = game.gradient2
+  const side = useNarrowPhone() ? 30 : 38
   const name = t(game.nameKey)
   const seats = formatSeatOptions(getPlayerCountOptions(game.id))
   return (
@@ -89,7 +92,16 @@ function GameOption({ game, selected, onSelect }: OptionProps) {
       }}
       style={({ pressed }) => [styles.game, selected && styles.selected, pressed && styles.pressed]}
     >
-      <View style={[styles.suit, { backgroundImage: `linear-gradient(to bottom right, ${start}, ${end})` }]}>
+      <View
+        style={[
+          styles.suit,
+          {
+            width: side,
+            height: side,
+            backgroundImage: `linear-gradient(to bottom right, ${start}, ${end})`,
+          },
+        ]}
+      >
         <Text variant="heading" tone="cream" allowFontScaling={false}>
           {game.suit}
         </Text>
@@ -115,7 +127,7 @@ function GameOption({ game, selected, onSelect }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 16, padding: 18 },
+  panel: { gap: 16 },
   head: { flexDirection: 'row', gap: 12 },
   titles: { flex: 1, minWidth: 0, gap: 2 },
   games: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
@@ -137,8 +149,6 @@ const styles = StyleSheet.create({
   check: { position: 'absolute', top: 5, right: 6 },
   pressed: { opacity: 0.8 },
   suit: {
-    width: 38,
-    height: 38,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -147,6 +157,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0 },
   seats: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  actions: { flexDirection: 'row', gap: 10 },
-  action: { flex: 1, paddingHorizontal: 10 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  action: { flexGrow: 1, paddingHorizontal: 10 },
 })

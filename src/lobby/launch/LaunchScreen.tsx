@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { useMyProfile } from '@/account/profile'
 import { t } from '@/messages'
 import type { GameCatalogEntry } from '@/model/games'
-import { resolveLaunchPreferences } from '@/model/launchDefaults'
 import { useGamePoints } from '@/model/points/useGamePoints'
 import { getDefaultRoomName } from '@/model/roomName'
 import { useActiveRoom } from '@/model/rooms/useActiveRoom'
 import { useOnlineViewer } from '@/online/route/useOnlineViewer'
+import { Button } from '@/ui/controls/Button'
 import { Skeleton } from '@/ui/feedback/Skeleton'
 import { AppHeader } from '@/ui/shell/AppHeader'
+import { EmptyState } from '@/ui/shell/EmptyState'
 import { Screen } from '@/ui/shell/Screen'
 import type { CafeAttribution } from '../cafeAttribution'
 import { useLaunchPreferences } from './launchRoom'
@@ -24,11 +25,12 @@ export function LaunchScreen({ game, cafe }: Props) {
   const { data: points = null } = useGamePoints()
   const { data: activeRoom = null } = useActiveRoom()
   if (!viewer || profile.isPending || preferences.isPending) return <LaunchPlaceholder game={game} />
+  if (!preferences.data) return <RulesUnreachable game={game} onRetry={() => void preferences.refetch()} />
   return (
     <LaunchWizard
       key={game.id}
       game={game.id}
-      preferences={preferences.data ?? resolveLaunchPreferences(game.id, null, null)}
+      preferences={preferences.data}
       initialName={getDefaultRoomName(viewer.displayName, game.id)}
       points={points}
       activeRoom={activeRoom}
@@ -52,6 +54,17 @@ const LaunchPlaceholder = ({ game }: { game: GameCatalogEntry }) => (
       <Skeleton height={72} radius={18} />
       <Skeleton height={72} radius={18} />
     </View>
+  </Screen>
+)
+
+const RulesUnreachable = ({ game, onRetry }: { game: GameCatalogEntry; onRetry: () => void }) => (
+  <Screen header={launchHeader(game)}>
+    <EmptyState
+      icon="alert"
+      title="Could not load your house rules"
+      description="Check your connection, then try again."
+      action={<Button icon="refresh" label={t('common.retry')} onPress={onRetry} />}
+    />
   </Screen>
 )
 

@@ -40,7 +40,6 @@ export function LaunchWizard({ header, ...options }: Props) {
       footer={<LaunchFooter form={form} blocked={activeRoom !== null} />}
       scrollRef={column}
       gap={22}
-      contentStyle={styles.column}
     >
       <StepRail step={place.step} onChange={form.goTo} />
       {activeRoom && <ActiveRoomNotice room={activeRoom} onReturn={() => returnTo(activeRoom)} />}
@@ -126,7 +125,6 @@ function LaunchFooter({ form, blocked }: { form: LaunchWizardForm; blocked: bool
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   rail: { gap: 6 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1, paddingHorizontal: 10 },

@@ -41,7 +41,6 @@ export function WaitingRoomView({ header, room, viewer, presence, seatError, ...
       footer={<RoomActions room={room} isHost={isHost} isSeated={isSeated} {...rest.actions} />}
       refreshControl={rest.refreshControl}
       gap={14}
-      contentStyle={styles.column}
     >
       <RoomHeader room={room} viewerId={viewer.id} canAffordSeat={canAffordSeat} />
       {isSeated && canInviteToRoom(room) && (
@@ -89,7 +88,6 @@ function statusText({ status, stakePoints }: RoomSummary, { isHost, isSeated, ca
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   statusText: { flexShrink: 1 },
 })

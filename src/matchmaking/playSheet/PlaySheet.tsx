@@ -2,16 +2,13 @@ import { router } from 'expo-router'
 import { useEffect, useRef, useState } from 'react'
 import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
-import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { useGamePoints } from '@/model/points/useGamePoints'
 import { roomKeys } from '@/model/rooms/roomKeys'
-import { exitErrorKey } from '@/model/rooms/roomOperations'
-import { useRoomOperations } from '@/model/rooms/useRoomOperations'
 import type { RoomSummary } from '@/model/roomSummary'
-import { toast } from '@/ui/feedback/toast'
 import { queueSizes } from '../queue/queueRules'
 import { useJoinQueue } from '../queue/useJoinQueue'
+import { useLeaveQueue, useLeaveQueueOnUnmount } from '../queue/useLeaveQueue'
 import { searchCloseAction } from '../search/searchPhase'
 import { PlaySheetView } from './PlaySheetView'
 import { SheetSearch } from './SheetSearch'
@@ -25,8 +22,15 @@ export function PlaySheet({ game, visible, onClose }: Props) {
   const [players, setPlayers] = useState(queueSizes(game).initial)
   const [code, setCode] = useState<string | null>(null)
   const queue = useJoinQueue()
-  const leaveRoom = useRoomOperations().leave
+  const leaveQueue = useLeaveQueue()
   const isOpen = useIsMounted()
+  const hasLeft = useRef(false)
+
+  const closeAction = () =>
+    code && userId && !hasLeft.current
+      ? searchCloseAction(queryClient.getQueryData<RoomSummary | null>(roomKeys.detail(code)), userId)
+      : 'close'
+  useLeaveQueueOnUnmount(() => (closeAction() === 'leave' ? code : null))
 
   const close = () => {
     queue.clearError()
@@ -39,25 +43,18 @@ export function PlaySheet({ game, visible, onClose }: Props) {
     requestAnimationFrame(open)
   }
 
-  const leave = (room: string) =>
-    leaveRoom.mutateAsync(room).catch((error: unknown) => toast.error(t(exitErrorKey(error))))
-
   const play = (stake: number) =>
     queue.join(
       { game, players, stake },
       {
         beforeOpen: close,
         // Who closed the sheet before the answer came must not be left with a seat that nobody shows them.
-        onSearch: joined => (isOpen() ? setCode(joined) : void leave(joined)),
+        onSearch: joined => (isOpen() ? setCode(joined) : leaveQueue(joined)),
       },
     )
 
   const requestClose = () => {
-    const room = code && queryClient.getQueryData<RoomSummary | null>(roomKeys.detail(code))
-    const action = code ? searchCloseAction(room || null, userId) : 'close'
-    if (action === 'stay') return
-    if (code && action === 'leave') void leave(code)
-    close()
+    if (closeAction() !== 'stay') close()
   }
 
   return (
@@ -81,7 +78,10 @@ export function PlaySheet({ game, visible, onClose }: Props) {
           <SheetSearch
             code={code}
             userId={userId}
-            onLeft={close}
+            onLeft={() => {
+              hasLeft.current = true
+              close()
+            }}
             onSearchAgain={() => {
               queue.clearError()
               setCode(null)

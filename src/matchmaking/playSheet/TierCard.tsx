@@ -8,8 +8,6 @@ import { Text } from '@/ui/controls/Text'
 import { fonts } from '@/ui/theme/fonts'
 import type { TierCardView, TierName } from './tiers'
 
-export const CARD_WIDTH = 176
-
 /** Silver, blue and gold: a card looks the same by day and by night. */
 const looks: Record<TierName, { from: string; to: string; ink: string; ring: string; band: string }> = {
   beginners: { from: '#eef0f2', to: '#c9ced4', ink: '#26313b', ring: '#a9b2bb', band: '#5c6b78' },
@@ -21,24 +19,19 @@ type Props = {
   card: TierCardView
   /** The player is being seated somewhere. */
   busy: boolean
-  /** Shares the row with the others. */
-  fill: boolean
+  /** A third of a phone's width. */
+  small: boolean
   onPlay: () => void
 }
 
-export function TierCard({ card, busy, fill, onPlay }: Props) {
+export function TierCard({ card, busy, small, onPlay }: Props) {
   const { from, to, ink, ring, band } = looks[card.name]
   const name = t(`points.tier.${card.name}`)
   const reward = formatPoints(card.payout)
   const stake = t('points.tierStake', { stake: formatPoints(card.stake) })
   return (
     <View
-      style={[
-        styles.card,
-        { borderColor: ring },
-        fill ? styles.share : styles.fixed,
-        card.locked && styles.locked,
-      ]}
+      style={[styles.card, { borderColor: ring }, small && styles.smallCard, card.locked && styles.locked]}
     >
       <LinearGradient colors={[from, to]} style={StyleSheet.absoluteFill} />
       <View
@@ -46,7 +39,11 @@ export function TierCard({ card, busy, fill, onPlay }: Props) {
         accessibilityLabel={`${name}. ${t('points.tierReward')} ${reward}. ${stake}.`}
         style={styles.facts}
       >
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { color: ink }]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.name, small && styles.smallName, { color: ink }]}
+        >
           {name}
         </Text>
         <View style={[styles.band, { backgroundColor: band }]} />
@@ -54,23 +51,27 @@ export function TierCard({ card, busy, fill, onPlay }: Props) {
           {t('points.tierReward')}
         </Text>
         <View style={styles.reward}>
-          <Icon name="cards" size={22} color={ink} />
-          <Text numberOfLines={1} style={[styles.payout, { color: ink }]}>
+          <Icon name="cards" size={small ? 16 : 22} color={ink} />
+          <Text numberOfLines={1} style={[styles.payout, small && styles.smallPayout, { color: ink }]}>
             {reward}
           </Text>
         </View>
-        <Text variant="smallStrong" style={[styles.faint, { color: ink }]}>
+        <Text
+          variant={small ? 'caption' : 'smallStrong'}
+          align="center"
+          style={[styles.faint, { color: ink }]}
+        >
           {stake}
         </Text>
       </View>
-      <PlayStake card={card} busy={busy} name={name} stake={stake} onPlay={onPlay} />
+      <PlayStake card={card} busy={busy} small={small} name={name} stake={stake} onPlay={onPlay} />
     </View>
   )
 }
 
-type PlayProps = Pick<Props, 'card' | 'busy' | 'onPlay'> & { name: string; stake: string }
+type PlayProps = Pick<Props, 'card' | 'busy' | 'small' | 'onPlay'> & { name: string; stake: string }
 
-function PlayStake({ card: { locked, short }, busy, name, stake, onPlay }: PlayProps) {
+function PlayStake({ card: { locked, short }, busy, small, name, stake, onPlay }: PlayProps) {
   const label = locked ? t('points.stakeShort', { points: formatPoints(short) }) : t('points.tierPlay')
   const disabled = busy || locked
   return (
@@ -82,13 +83,14 @@ function PlayStake({ card: { locked, short }, busy, name, stake, onPlay }: PlayP
       onPress={onPlay}
       style={({ pressed }) => [
         styles.play,
+        small && styles.smallPlay,
         locked && styles.playLocked,
         busy && !locked && styles.playBusy,
         pressed && styles.pressed,
       ]}
     >
-      <Icon name={locked ? 'lock' : 'play'} size={16} color="#ffffff" />
-      <Text numberOfLines={1} style={styles.playLabel}>
+      <Icon name={locked ? 'lock' : 'play'} size={small ? 13 : 16} color="#ffffff" />
+      <Text numberOfLines={2} style={[styles.playLabel, small && locked && styles.smallShortfall]}>
         {label}
       </Text>
     </Pressable>
@@ -97,6 +99,9 @@ function PlayStake({ card: { locked, short }, busy, name, stake, onPlay }: PlayP
 
 const styles = StyleSheet.create({
   card: {
+    flex: 1,
+    minWidth: 0,
+    justifyContent: 'space-between',
     alignItems: 'center',
     gap: 6,
     padding: 14,
@@ -105,8 +110,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0px 10px 24px rgba(0, 0, 0, 0.18)',
   },
-  fixed: { width: CARD_WIDTH },
-  share: { flex: 1, minWidth: 0 },
   locked: { opacity: 0.72 },
   facts: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
   name: {
@@ -137,4 +140,9 @@ const styles = StyleSheet.create({
   playBusy: { opacity: 0.7 },
   pressed: { transform: [{ scale: 0.97 }] },
   playLabel: { fontFamily: fonts.heading, fontSize: 14, lineHeight: 20, color: '#ffffff' },
+  smallCard: { padding: 6, paddingTop: 12, borderRadius: 20, boxShadow: '0px 5px 12px rgba(0, 0, 0, 0.18)' },
+  smallName: { fontSize: 13, lineHeight: 18, letterSpacing: 0.2 },
+  smallPayout: { fontSize: 22, lineHeight: 28 },
+  smallPlay: { gap: 4, paddingHorizontal: 4 },
+  smallShortfall: { flexShrink: 1, fontSize: 12, lineHeight: 15 },
 })

@@ -4,7 +4,9 @@ import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import { pointsKeys } from '@/model/points/gamePoints'
+import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { roomKeys } from '@/model/rooms/roomKeys'
+import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { haptic } from '@/ui/feedback/haptic'
 import { requireOnline } from '@/ui/feedback/requireOnline'
 import { joinMatchmaking, type MatchmakingJoinRow } from './queueRequests'
@@ -25,6 +27,7 @@ export function useJoinQueue() {
   const request = useMutation({
     mutationKey: ['matchmaking', 'join', user?.id ?? null],
     mutationFn: joinMatchmaking,
+    onSuccess: ({ code }) => forgetRoom(code),
     onSettled: () => {
       void queryClient.invalidateQueries({ queryKey: roomKeys.all })
       if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
@@ -38,12 +41,11 @@ export function useJoinQueue() {
     const enter = (row: MatchmakingJoinRow) => {
       haptic('success')
       const target = queueTarget(row, input.game)
-      if (target.kind === 'search' && onSearch) {
-        onSearch(target.code)
-      } else {
-        beforeOpen?.()
-        requestAnimationFrame(() => open(target, replace))
-      }
+      if (target.kind === 'search' && onSearch) return onSearch(target.code)
+      // Seated again at the table on screen: its search goes on there.
+      if (target.kind === 'search' && target.code === roomOnScreen()) return
+      beforeOpen?.()
+      requestAnimationFrame(() => open(target, replace))
     }
     // Unlike callbacks given to the request, these run even when the screen is gone by then.
     void request.mutateAsync(input).then(enter, () => haptic('error'))

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 import { avatarColor } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -25,9 +26,9 @@ export function OpenChair({ index }: { index: number }) {
       <Animated.View style={[styles.reel, reduceMotion ? stillFace : spinning(index)]}>
         {[...REEL_FACES, REEL_FACES[0]].map(({ color, letter }, place) => (
           <View key={place} style={[styles.face, { backgroundColor: avatarColor(color) }]}>
-            <Text allowFontScaling={false} style={styles.letter}>
+            <BareText allowFontScaling={false} style={styles.letter}>
               {letter}
-            </Text>
+            </BareText>
           </View>
         ))}
       </Animated.View>

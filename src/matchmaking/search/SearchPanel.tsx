@@ -30,14 +30,14 @@ export type SearchPanelProps = {
   compact?: boolean
 }
 
-/** In a lower window the radar would push the way out of the queue below a sheet's edge. */
-const ROOM_FOR_RADAR = 760
+/** In a lower window the radar would push the way out of the queue out of sight. */
+const ROOM_FOR_RADAR = { sheet: 760, screen: 660 }
 
 /** A table that fills, seen from the chair that the player has taken. */
 export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
   const { room, phase, visibleSeats, currentUserId, stake, leaveError } = search
   const lost = phase === 'lost'
-  const cramped = useWindowDimensions().height < ROOM_FOR_RADAR && compact
+  const cramped = useWindowDimensions().height < ROOM_FOR_RADAR[compact ? 'sheet' : 'screen']
   return (
     <TableTop
       game={room.game}
@@ -131,10 +131,11 @@ const Problem = ({ text }: { text: string }) => (
 )
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 18, paddingHorizontal: 24, paddingVertical: 34 },
+  // The padding clears the widest of the mats' borders.
+  content: { alignItems: 'center', gap: 18, padding: 34 },
   // A sheet has no room for the table's shadow, and would cut it off.
-  flat: { overflow: 'hidden' },
-  compact: { gap: 14, paddingHorizontal: 18, paddingVertical: 26 },
+  flat: { overflow: 'hidden', marginHorizontal: -12 },
+  compact: { gap: 12, padding: 32 },
   game: { color: 'rgba(251, 243, 228, 0.75)' },
   copy: { alignItems: 'center', gap: 6 },
   headline: {

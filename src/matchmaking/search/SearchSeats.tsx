@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     borderColor: feltAccents.gold,
   },
   name: { maxWidth: '94%' },
-  open: { color: 'rgba(251, 243, 228, 0.6)' },
+  open: { fontSize: 10.5, color: 'rgba(251, 243, 228, 0.6)' },
 })

@@ -4,6 +4,7 @@ import { goHome } from '@/online/exits'
 import { leaveConfirm } from '@/online/tableTexts'
 import { searchAgainInput } from '../queue/queueRules'
 import { useJoinQueue } from '../queue/useJoinQueue'
+import { useLeaveQueueOnUnmount } from '../queue/useLeaveQueue'
 import { leaveQueueConfirm } from './searchPhase'
 import { SearchTableView } from './SearchTableView'
 import { useSearchTable } from './useSearchTable'
@@ -22,6 +23,8 @@ export function SearchTable({ room, userId, onRefresh }: Props) {
   })
   const queue = useJoinQueue()
   const { phase, visibleSeats, stake, leave, leaving, leaveError } = search
+  // Once the table is being seated, leaving could cost the stake: the seat is kept, and home leads back to it.
+  useLeaveQueueOnUnmount(() => (phase === 'searching' && !leaving ? code : null))
   const lost = phase === 'lost'
   const leaveTexts = room.status === 'playing' ? leaveConfirm(room, userId) : leaveQueueConfirm()
   return (

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { brandLogo } from '@/ui/images/cardPictures'
+import { Image } from '@/ui/images/Image'
 
 type Props = { title: string; body: string; 'aria-hidden'?: boolean }
 

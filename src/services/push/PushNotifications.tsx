@@ -50,6 +50,14 @@ function usePushRegistration(active: boolean) {
     if (active && userId && leaseHeld && allowed) void afterStartup().then(() => sync())
   }, [active, userId, leaseHeld, allowed])
 
+  useEffect(() => {
+    if (active) void pushRegistration.repeatWithdrawals()
+  }, [active])
+
+  useEffect(() => {
+    if (userId) void pushRegistration.repeatWithdrawals()
+  }, [userId])
+
   useEffect(
     () =>
       onPushTokenChange(() => {

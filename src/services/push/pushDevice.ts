@@ -1,4 +1,6 @@
 import { currentAppBuild } from '@/core/appBuild'
+import { parseStoredSession } from '@/core/authState'
+import { readStoredSession, sessionStore } from '@/core/backendClient'
 import { callProcedure } from '@/core/procedures'
 import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
@@ -8,6 +10,8 @@ import { createPushRegistration } from './registration'
 export const pushRegistration = createPushRegistration({
   platform: installedApp.platform,
   storage,
+  encryptedStore: sessionStore,
+  readSession: () => readStoredSession().then(parseStoredSession, () => null),
   getToken: getPushToken,
   register: (token, platform) =>
     callProcedure('register_push_device', {
@@ -17,7 +21,7 @@ export const pushRegistration = createPushRegistration({
       p_app_version_code: currentAppBuild()?.versionCode ?? null,
       p_locale: 'en',
     }),
-  unregister: (token, signal) => callProcedure('unregister_push_device', { p_token: token }, { signal }),
+  unregister: (token, call) => callProcedure('unregister_push_device', { p_token: token }, call),
 })
 
 export const unregisterPushDevice = pushRegistration.unregister

@@ -1,9 +1,15 @@
-import { expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { PlayerSession } from '@/core/authState'
+import { sessionOf } from '@/core/backendFixture'
 import { createMemoryStore } from '@/platform/memoryStore'
 import { createPushRegistration, PUSH_REGISTERED_KEY } from './registration'
+import { WITHDRAWAL_RETRY_MS } from './withdrawals'
 
 const HOUR = 3_600_000
 const amel = { userId: 'amel', leaseHeld: true, allowed: true }
+
+beforeEach(() => void vi.useFakeTimers({ now: 0 }))
+afterEach(() => vi.useRealTimers())
 
 function openPhone(platform = 'android') {
   const storage = createMemoryStore()
@@ -11,7 +17,9 @@ function openPhone(platform = 'android') {
   const service = {
     getToken: vi.fn(async (): Promise<unknown> => ' first '),
     register: vi.fn(async (_token: string) => {}),
-    unregister: vi.fn(async (_token: string) => {}),
+    unregister: vi.fn(async (_token: string, _call: { accessToken: string }) => {}),
+    readSession: vi.fn(async (): Promise<PlayerSession | null> => sessionOf('amel')),
+    encryptedStore: createMemoryStore(),
   }
   const launch = () => createPushRegistration({ platform, storage, now: () => clock.now, ...service })
   const registered = () => service.register.mock.calls.map(([token]) => token)
@@ -81,4 +89,52 @@ test('the token is withdrawn even after a restart, and turning on again does not
   await running.sync(amel)
   expect(phone.unregister.mock.calls.map(([token]) => token)).toEqual(['first', 'first'])
   expect(phone.registered()).toHaveLength(3)
+})
+
+/** Amel's token is registered, and the backend was down when she withdrew it. */
+async function phoneThatOwes() {
+  const phone = openPhone()
+  const running = phone.launch()
+  await running.sync(amel)
+  phone.unregister.mockRejectedValueOnce(new Error('offline'))
+  await running.unregister()
+  phone.unregister.mockClear()
+  const sentWith = () => phone.unregister.mock.calls.map(([, call]) => call.accessToken)
+  return { ...phone, running, sentWith }
+}
+
+test("a withdrawal is repeated until it is answered, in the player's name even after a sign-out", async () => {
+  const phone = await phoneThatOwes()
+  phone.readSession.mockResolvedValue(null)
+  phone.unregister.mockRejectedValueOnce(new Error('still offline'))
+  await vi.advanceTimersByTimeAsync(5 * WITHDRAWAL_RETRY_MS)
+  expect(phone.sentWith()).toEqual([sessionOf('amel').access_token, sessionOf('amel').access_token])
+  expect(phone.encryptedStore.records.size).toBe(0)
+})
+
+test('a withdrawal outlives a restart, and waits for its player once their access has expired', async () => {
+  const phone = await phoneThatOwes()
+  phone.clock.now = 2 * HOUR
+  for (const session of [null, sessionOf('bilel'), sessionOf('amel', 2), sessionOf('amel', 3)]) {
+    phone.readSession.mockResolvedValue(session)
+    await phone.launch().repeatWithdrawals()
+  }
+  expect(phone.sentWith()).toEqual([sessionOf('amel', 2).access_token])
+})
+
+test('turning on again cancels the withdrawal that is owed', async () => {
+  const phone = await phoneThatOwes()
+  await phone.running.sync(amel)
+  await vi.advanceTimersByTimeAsync(WITHDRAWAL_RETRY_MS)
+  expect(phone.sentWith()).toEqual([])
+})
+
+test('a registration that is answered after its withdrawal is withdrawn again, and not stored', async () => {
+  const phone = openPhone()
+  const running = phone.launch()
+  phone.register.mockImplementationOnce(() => running.unregister())
+  await running.sync(amel)
+  expect(phone.unregister).toHaveBeenCalledTimes(2)
+  await phone.launch().sync(amel)
+  expect(phone.registered()).toHaveLength(2)
 })

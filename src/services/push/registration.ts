@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { readStoredJson } from '@/platform/storedJson'
 import { isPhonePlatform } from './permissionRules'
+import { createWithdrawals, type WithdrawalOptions } from './withdrawals'
 
 export const PUSH_TOKEN_KEY = 'Tarvelo:push-token'
 export const PUSH_REGISTERED_KEY = 'Tarvelo:push-registered'
@@ -14,13 +15,11 @@ type SavedPushRegistration = z.infer<typeof savedSchema>
 
 export type PushRegistrationState = { userId: string | null; leaseHeld: boolean; allowed: boolean }
 
-type Options = {
+type Options = WithdrawalOptions & {
   platform: string
   getToken: () => Promise<unknown>
   register: (token: string, platform: string) => Promise<unknown>
-  unregister: (token: string, signal?: AbortSignal) => Promise<unknown>
   storage: KeyValueStore
-  now?: () => number
 }
 
 const keyOf = (userId: string, token: string) => `${userId}:${token}`
@@ -34,6 +33,11 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
   let asking: Promise<string | null> | null = null
   let loading: Promise<void> | null = null
   let tokenHasChanged = false
+  const withdrawals = createWithdrawals({ ...service, now })
+  /** Counts the calls of `unregister`: a registration that one of them has overtaken is void. */
+  let unregistrations = 0
+  /** The later of `sync` and `unregister` has the last word. */
+  let wanted = false
 
   const isFresh = (at: number | undefined) => at !== undefined && now() - at < RENEW_MS
 
@@ -59,18 +63,29 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
   return {
     async sync({ userId, leaseHeld, allowed }: PushRegistrationState) {
       if (!isPhonePlatform(platform) || !userId || !leaseHeld || !allowed) return
+      const before = unregistrations
+      const isVoid = () => unregistrations !== before
+      wanted = true
       await (loading ??= loadSaved())
       const token = heldToken ?? (await (asking ??= askForToken()))
-      if (!token) return
+      if (!token || isVoid()) return
       const key = keyOf(userId, token)
       if (isFresh(sentAt.get(key))) return
 
       // Noted before it is sent, so that a second call meanwhile sends nothing.
       sentAt.set(key, now())
+      const session = await service.readSession()
+      if (!isVoid()) await withdrawals.cancel(token)
+      if (isVoid()) return
       const registered = await service.register(token, platform).then(() => true, ignore)
-      if (!registered) sentAt.delete(key)
-      else await save({ userId, token, at: sentAt.get(key) ?? now() })
+      if (isVoid()) {
+        // The backend may have taken the two in either order.
+        if (session && !wanted) await withdrawals.withdraw(token, session)
+      } else if (registered) await save({ userId, token, at: sentAt.get(key) ?? now() })
+      else sentAt.delete(key)
     },
+
+    repeatWithdrawals: () => withdrawals.sendOwed(),
 
     tokenChanged() {
       heldToken = null
@@ -79,10 +94,14 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
 
     /** The token stays known, for whoever signs in on this phone next. */
     async unregister(signal?: AbortSignal) {
+      unregistrations++
+      wanted = false
       sentAt.clear()
+      const session = await service.readSession()
       await storage.removeItem(PUSH_REGISTERED_KEY).catch(ignore)
       const token = heldToken ?? (await storage.getItem(PUSH_TOKEN_KEY).catch(ignore))
-      if (token && isPhonePlatform(platform)) await service.unregister(token, signal).catch(ignore)
+      if (token && session && !wanted && isPhonePlatform(platform))
+        await withdrawals.withdraw(token, session, signal)
     },
   }
 }

@@ -17,6 +17,11 @@ test.each([
   expect(target.kind === 'open' ? tapRoutePath(target.route) : target.kind).toBe(opens)
 })
 
+test("news of an order leaves its table's screen alone, also when that was opened in capitals", () => {
+  const order: TapRoute = { pathname: '/order/[token]', params: { token: 'abc' } }
+  expect(tapStep(order, { status: 'signedIn', leaseHeld: true, path: '/order/ABC', room: null })).toBe('stay')
+})
+
 const table: TapRoute = { pathname: '/table/[game]/[code]', params: { game: 'rami', code: 'ABCDE' } }
 
 test.each<[Partial<TapSituation>, string]>([

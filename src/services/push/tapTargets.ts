@@ -82,5 +82,6 @@ export function tapStep(route: TapRoute, { status, leaseHeld, path, room }: TapS
   if (status === 'signedOut') return path === '/sign-in' ? 'remember' : 'sign-in'
   if (!leaseHeld) return 'wait'
   const atThatTable = 'params' in route && 'code' in route.params && route.params.code === room
-  return atThatTable || path === tapRoutePath(route) ? 'stay' : 'open'
+  // A café table's token may stand in capitals in the link that opened it.
+  return atThatTable || path.toLowerCase() === tapRoutePath(route).toLowerCase() ? 'stay' : 'open'
 }

@@ -22,7 +22,7 @@ export function SettingsRoute() {
 
   return (
     <Screen bottomInset gap={22} header={<AppHeader title={t('settings.title')} />}>
-      <SyncStatus signedIn={user !== null} />
+      <SyncStatus userId={user?.id ?? null} />
       <SettingsGroup title={t('settings.table')}>
         <TablePreview />
         <ThemePicker value={theme} onChange={theme => update({ theme })} />

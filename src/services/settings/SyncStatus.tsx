@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { isSavedToAccount } from '@/core/accountSettings'
 import { goToSignIn } from '@/core/returnPath'
+import { useSettings } from '@/core/settings'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
@@ -21,9 +23,15 @@ const onPhone = {
   text: 'Every change applies at once. Log in to keep your settings with your account.',
 } as const
 
-export function SyncStatus({ signedIn }: { signedIn: boolean }) {
+const notOnAccountYet = {
+  ...onPhone,
+  text: 'Every change applies at once, but is not in your account yet.',
+} as const
+
+export function SyncStatus({ userId }: { userId: string | null }) {
+  const saved = useSettings(settings => userId !== null && isSavedToAccount(settings, userId))
   const { colors } = useTheme()
-  const { icon, color, title, text } = signedIn ? onAccount : onPhone
+  const { icon, color, title, text } = saved ? onAccount : userId ? notOnAccountYet : onPhone
   return (
     <Surface tone="soft" padding={14} style={styles.row}>
       <Icon name={icon} size={22} color={colors[color]} />
@@ -32,7 +40,7 @@ export function SyncStatus({ signedIn }: { signedIn: boolean }) {
         <Text variant="small" tone="subtle">
           {text}
         </Text>
-        {!signedIn && (
+        {!userId && (
           <Button
             size="sm"
             variant="outline"

@@ -7,19 +7,21 @@ import { ModalWindow } from '@/ui/controls/ModalWindow'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 
+const TITLE = 'Update Tarvelo to keep playing'
+
 type Props = { visible: boolean; onUpdate: () => void }
 
 export function RequiredUpdateScreen({ visible, onUpdate }: Props) {
   const { colors } = useTheme()
   return (
-    <ModalWindow visible={visible}>
+    <ModalWindow visible={visible} label={TITLE}>
       <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
         <View style={styles.column}>
           <View style={[styles.tile, { backgroundColor: colors.goldSoft }]}>
             <Icon name="refresh" size={28} color={colors.red} />
           </View>
           <Text variant="title" align="center" accessibilityRole="header">
-            Update Tarvelo to keep playing
+            {TITLE}
           </Text>
           <Text tone="subtle" align="center" style={styles.reason}>
             {t('error.updateRequired')}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
 import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
@@ -31,12 +31,15 @@ function SocialWatchers({ userId }: { userId?: string }) {
   return null
 }
 
-const refresh = (queryKey: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey })
+/** Invalidating does not restart a query's first read, whose answer may be older than the change: that one ends first. */
+const refresh = (queryKey: readonly unknown[]) =>
+  void queryClient
+    .refetchQueries({ queryKey, fetchStatus: 'fetching', predicate: ({ state }) => state.data === undefined })
+    .then(() => queryClient.invalidateQueries({ queryKey }))
 
 function useNotifications(userId?: string) {
   const [batch] = useState(() => createRefreshBatch(refresh))
   useEffect(() => batch.drop, [batch])
-  const lastLiveUser = useRef<string>(undefined)
 
   const keysOf = (targets: InvalidationTarget[]) => targets.map(target => queryKeyFor(target, userId!))
   return useRealtimeTopic(userId && `notifications:${userId}`, {
@@ -45,10 +48,8 @@ function useNotifications(userId?: string) {
       if (event) batch.add(keysOf(invalidationsForEvent(event)))
     },
     onStatus: status => {
-      if (status !== 'live') return
-      // The first time, everything has just been read. Later, events may have been missed.
-      if (lastLiveUser.current === userId) keysOf(RECONNECT_INVALIDATIONS).forEach(refresh)
-      lastLiveUser.current = userId
+      // The first join too: no event told of what changed between the first reads and now.
+      if (status === 'live') keysOf(RECONNECT_INVALIDATIONS).forEach(refresh)
     },
   })
 }

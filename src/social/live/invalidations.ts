@@ -20,8 +20,10 @@ const targetsOfEntity: { [entity in AppRealtimeEvent['entity']]: InvalidationTar
 export const invalidationsForEvent = ({ entity }: Pick<AppRealtimeEvent, 'entity'>): InvalidationTarget[] =>
   targetsOfEntity[entity]
 
-/** What may have changed while the notifications topic was away. */
-export const RECONNECT_INVALIDATIONS: InvalidationTarget[] = ['snapshot', 'spectate', 'activeRoom']
+/** Everything that events keep fresh: it may have changed while the notifications topic was not live. */
+export const RECONNECT_INVALIDATIONS: InvalidationTarget[] = [
+  ...new Set(Object.values(targetsOfEntity).flat()),
+]
 
 export function queryKeyFor(target: InvalidationTarget, userId: string): QueryKey {
   switch (target) {

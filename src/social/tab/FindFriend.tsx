@@ -6,6 +6,7 @@ import { Field } from '@/ui/controls/Field'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { canSearchUsername, type FriendRelation, USERNAME_MAX_LENGTH } from '../playerSearch'
 import type { SocialProfile } from '../socialSnapshot'
 import { PersonLine } from './PersonLine'
@@ -24,6 +25,7 @@ type Props = {
 }
 
 export function FindFriend({ value, onChangeText, onSearch, searching, result, ...found }: Props) {
+  const narrow = useNarrowPhone()
   const canSearch = canSearchUsername(value) && !searching
   const search = () => {
     if (canSearch) onSearch()
@@ -41,7 +43,7 @@ export function FindFriend({ value, onChangeText, onSearch, searching, result, .
       <View style={styles.form}>
         <View style={styles.field}>
           <Field
-            icon="search"
+            icon={narrow ? undefined : 'search'}
             value={value}
             onChangeText={onChangeText}
             placeholder={t('friends.username')}

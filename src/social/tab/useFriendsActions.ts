@@ -1,4 +1,5 @@
 import { router } from 'expo-router'
+import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { toast } from '@/ui/feedback/toast'
 import { socialActionKey } from '../socialActions'
 import type { Friendship, RoomInvitation, SocialActiveRoom } from '../socialSnapshot'
@@ -38,7 +39,13 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
     answerInvitation: ({ id, room: { code } }: RoomInvitation, accept: boolean) =>
       social.mutate(
         { kind: 'respond-invitation', invitationId: id, accept },
-        { onSuccess: () => accept && router.push({ pathname: '/match/[code]', params: { code } }) },
+        {
+          onSuccess: () => {
+            if (!accept) return
+            forgetRoom(code)
+            router.push({ pathname: '/match/[code]', params: { code } })
+          },
+        },
       ),
 
     watch: ({ friend, room }: Friendship) => {

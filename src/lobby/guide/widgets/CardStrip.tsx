@@ -4,6 +4,7 @@ import type { CardDeck } from '@/table/cards/cardDeck'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { Text } from '@/ui/controls/Text'
 import type { CardSize } from '@/ui/images/cardSizes'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { CountPill } from './CountPill'
 
 export type StripCard = Pick<
@@ -26,6 +27,8 @@ type Props = {
 
 /** A row of cards on an `ExampleMat`. */
 export function CardStrip({ deck, cards, label, size = 'xs', fanned = false }: Props) {
+  // Belote's eight ranks must stay in one row to be read as an order.
+  const squeezed = useNarrowPhone() && !fanned && size === 'xs' && styles.squeezed
   const spread = !fanned && [styles.spread, size === 'xs' && styles.close]
   return (
     <View style={styles.strip}>
@@ -36,7 +39,10 @@ export function CardStrip({ deck, cards, label, size = 'xs', fanned = false }: P
       )}
       <View style={[styles.cards, spread]}>
         {cards.map(({ points, ...card }, index) => (
-          <View key={card.rank + card.suit} style={[styles.cell, fanned && index > 0 && styles.overlapping]}>
+          <View
+            key={card.rank + card.suit}
+            style={[styles.cell, squeezed, fanned && index > 0 && styles.overlapping]}
+          >
             <PlayingCard deck={deck} size={size} {...card} />
             {points !== undefined && <CountPill>{points}</CountPill>}
           </View>
@@ -51,6 +57,7 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
   spread: { flexWrap: 'wrap', columnGap: 10, rowGap: 10 },
   close: { columnGap: 3 },
+  squeezed: { marginHorizontal: -3 },
   cell: { alignItems: 'center', gap: 6 },
   overlapping: { marginLeft: -12 },
 })
