@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { stopAtSettingsFault } = require('./scripts/settingsRules.cjs')
 
 const config = getDefaultConfig(__dirname)
 
@@ -17,6 +18,14 @@ config.resolver.resolveRequest = (context, name, platform) =>
   isLeftOut(name, context.originModulePath)
     ? { type: 'empty' }
     : context.resolveRequest(context, replaced.get(name) ?? name, platform)
+
+// Asked before each bundle, whoever wants it: an export, a native build or the development server.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  const mode = options.dev ? 'development' : 'production'
+  stopAtSettingsFault(process.env, { mode, platform: options.platform })
+  return getTransformOptions(entries, options, ...rest)
+}
 
 // The component gallery is a page of the development server: no route, nothing in the built application.
 const galleryBundle =

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { cafeIdOf } from '../server/cafes/seedCafes'
-import { DEMO_PASSWORD } from '../server/seed'
+import { DEMO_PASSWORD } from '../server/seed/seed'
 import { journey } from './journey'
 
 /** No journey leaves this machine. */

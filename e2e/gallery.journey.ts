@@ -32,11 +32,12 @@ journey(
   },
 )
 
+const scriptsWithPreviews = (build: string) =>
+  globSync(`${build}/**/*.js`).filter(file =>
+    /Preview only|drawn from fixtures/.test(readFileSync(file, 'utf8')),
+  )
+
 test('the previews stay out of the built application', () => {
-  const scriptsWithPreviews = (build: string) =>
-    globSync(`${build}/**/*.js`).filter(file =>
-      /Preview only|drawn from fixtures/.test(readFileSync(file, 'utf8')),
-    )
   expect(scriptsWithPreviews(GALLERY_BUILD)).not.toEqual([])
   expect(scriptsWithPreviews(WEB_BUILD)).toEqual([])
 })

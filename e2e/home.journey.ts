@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { readGamePoints } from '../server/gamePoints'
-import { countWinnings } from '../server/weeks'
+import { readGamePoints } from '../server/progress/gamePoints'
+import { countWinnings } from '../server/progress/weeks'
 import { journey, newPlayer } from './journey'
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })

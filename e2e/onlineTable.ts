@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core'
 import type { GameKey } from '@/model/games'
 import { defaultLaunchRules } from '@/model/launchDefaults'
 import type { RoomRow } from '@/model/rooms/roomRecord'
-import type { Call } from '../server/call'
-import { perform } from '../server/perform'
 import { keepMatch, readMatch } from '../server/play/matches'
 import type { ServedMatch } from '../server/play/onlineGame'
 import { playTurnThatIsOver } from '../server/play/turns'
-import { fillWithBots, findRoom, openRoom, startRoom, takeSeat } from '../server/rooms'
+import { fillWithBots, findRoom, openRoom, startRoom, takeSeat } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
+import type { Call } from '../server/state/call'
+import { perform } from '../server/state/perform'
 
 type Table = {
   game: GameKey

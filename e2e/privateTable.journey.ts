@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { defaultLaunchRules } from '@/model/launchDefaults'
-import { perform } from '../server/perform'
-import { HOST_SILENCE, liveRoomOf, openRoom } from '../server/rooms'
+import { HOST_SILENCE, liveRoomOf, openRoom } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
+import { perform } from '../server/state/perform'
 import { journey, newPlayer } from './journey'
 import { answer, balanceOf, button, press, sees, STAKE } from './onlineTable'
 

@@ -2,9 +2,9 @@ import type { Locator, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { RamiMatch } from '@/games/rami/match'
 import { position } from '@/games/rami/testPosition'
-import { perform } from '../server/perform'
 import { keepMatch } from '../server/play/matches'
-import { openRoom, startRoom, takeSeat } from '../server/rooms'
+import { openRoom, startRoom, takeSeat } from '../server/rooms/rooms'
+import { perform } from '../server/state/perform'
 import { journey, newPlayer } from './journey'
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })

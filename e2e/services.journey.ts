@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { signedInPhone } from '../server/phoneFixture'
+import { signedInPhone } from '../server/fixtures/phoneFixture'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
 

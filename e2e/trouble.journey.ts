@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { position } from '@/games/chkobba/testPosition'
-import { createAccount } from '../server/accounts'
-import { mailCode } from '../server/mailbox'
+import { createAccount } from '../server/accounts/accounts'
+import { mailCode } from '../server/accounts/mailbox'
 import { journey, newPlayer } from './journey'
 import { openTable, sees } from './onlineTable'
 

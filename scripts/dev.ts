@@ -1,7 +1,7 @@
 /** Starts the stand-in and the development server side by side; both take up changes of the code at once. */
 import { spawn } from 'node:child_process'
 import { createServer } from 'node:http'
-import { listen } from '../server/http'
+import { listen } from '../server/http/http'
 import { quietTools } from './command'
 import { checkSettings } from './settings'
 

@@ -1,7 +1,7 @@
 import { mkdirSync, rmSync } from 'node:fs'
 import { parseArgs } from 'node:util'
-import { queueTimes } from './matchmaking'
-import { DEMO_PASSWORD, demoPlayers, emailOf } from './seed'
+import { queueTimes } from './rooms/matchmaking'
+import { DEMO_PASSWORD, demoPlayers, emailOf } from './seed/seed'
 import { startStandIn } from './standIn'
 
 const { values } = parseArgs({

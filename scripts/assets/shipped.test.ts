@@ -3,8 +3,8 @@ import { join } from 'node:path'
 import sharp from 'sharp'
 import { describe, expect, test } from 'vitest'
 import { loudness, TARGET } from './sounds/loudness'
-import { readWav } from './sounds/wavFile'
 import { RATE, wave } from './sounds/wave'
+import { readWav } from './sounds/wavFile'
 
 const folder = join(import.meta.dirname, '../../assets')
 const shipped = (pattern: string) => globSync(pattern, { cwd: folder }).map(file => join(folder, file))

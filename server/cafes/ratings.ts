@@ -1,5 +1,5 @@
-import type { Call } from '../call'
-import type { Database } from '../database'
+import type { Call } from '../state/call'
+import type { Database } from '../state/database'
 
 const SHOWN_REVIEWS = 12
 

@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto'
-import type { Database } from '../database'
+import type { Database } from '../state/database'
 import { type House, houses } from './houses'
 import { menus } from './menus'
 

@@ -1,10 +1,10 @@
 import { z } from 'zod'
 import { signupSchema } from '@/account/accountForms'
 import { isMessageKey, t } from '@/messages'
-import { createAccount, findAccount, isUsernameTaken, normalizeEmail } from '../accounts'
-import { ApiRefusal, operation } from '../call'
-import { mail, mailCode } from '../mailbox'
-import { hashPassword } from '../passwords'
+import { createAccount, findAccount, isUsernameTaken, normalizeEmail } from '../accounts/accounts'
+import { mail, mailCode } from '../accounts/mailbox'
+import { hashPassword } from '../accounts/passwords'
+import { ApiRefusal, operation } from '../state/call'
 
 const address = { email: z.string().transform(normalizeEmail) }
 

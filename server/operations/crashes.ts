@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { operation } from '../call'
+import { operation } from '../state/call'
 
 export const crashOperations = {
   /** Keeps the report for the developer. The reporter reads the bare status, not an envelope. */

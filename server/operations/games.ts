@@ -1,6 +1,6 @@
-import { operation } from '../call'
-import { gameKey } from '../games'
 import { answerAction, tableRequest } from '../play/actions'
+import { gameKey } from '../progress/gameResults'
+import { operation } from '../state/call'
 
 export const gameOperations = {
   'POST /games/:game/:action': operation(tableRequest, (call, request, { game, action }) =>

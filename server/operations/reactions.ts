@@ -9,11 +9,11 @@ import {
   TABLE_REACTION_EVENT,
 } from '@/reactions/catalogue'
 import type { GiftRefusal, ReactionRefusal } from '@/reactions/refusals'
-import { type Call, operation, Refusal } from '../call'
-import type { Database } from '../database'
-import { movePoints, readGamePoints } from '../gamePoints'
 import { ownsCharacter } from '../procedures/characters'
-import { findRoom, heldSeat, seatsOf } from '../rooms'
+import { movePoints, readGamePoints } from '../progress/gamePoints'
+import { findRoom, heldSeat, seatsOf } from '../rooms/rooms'
+import { type Call, operation, Refusal } from '../state/call'
+import type { Database } from '../state/database'
 
 const GIFT_GAP = 2_000
 

@@ -2,8 +2,8 @@ import { distanceKm } from '@/cafes/position'
 import type { PresenceAnswer } from '@/ordering/presence/presence'
 import { findCafe } from '../cafes/cafes'
 import { cafeIdOf } from '../cafes/seedCafes'
-import { Refusal } from '../call'
-import type { Database } from '../database'
+import { Refusal } from '../state/call'
+import type { Database } from '../state/database'
 
 export type CafeTable = { id: string; cafe_id: string; label: string; qr_token: string }
 

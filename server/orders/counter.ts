@@ -1,5 +1,5 @@
 import { isActiveStatus } from '@/ordering/orderStatus'
-import type { Call } from '../call'
+import type { Call } from '../state/call'
 import { addComment } from './discussion'
 import { pushOrderStatus } from './orderPushes'
 import { cancelOrder, changeOrder, deliverOrder, findOrder, type Order } from './orders'

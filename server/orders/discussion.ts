@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import type { Call } from '../call'
-import type { Database } from '../database'
+import type { Call } from '../state/call'
+import type { Database } from '../state/database'
 import { changeOrder, type Order } from './orders'
 
 /** A comment without a diner token is the café's. */

@@ -1,5 +1,5 @@
-import { type Call, Refusal } from '../call'
-import type { Database } from '../database'
+import { type Call, Refusal } from '../state/call'
+import type { Database } from '../state/database'
 
 /** The account to which a phone's diner token is linked. */
 export const accountOf = (db: Database, token: string) =>

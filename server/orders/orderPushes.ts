@@ -1,6 +1,6 @@
 import type { OrderStatus } from '@/cafes/tableOrder'
-import type { Call } from '../call'
-import { type OrderNews, sendPush } from '../pushes'
+import { type OrderNews, sendPush } from '../notifications/pushes'
+import type { Call } from '../state/call'
 import type { Order } from './orders'
 
 const newsOf: Partial<Record<OrderStatus, OrderNews>> = {

@@ -1,7 +1,7 @@
 import type { OrderStatus, TableOrder } from '@/cafes/tableOrder'
 import { FINISHED_ORDER_VISIBILITY_MS, isActiveStatus } from '@/ordering/orderStatus'
-import type { Call } from '../call'
-import type { Database } from '../database'
+import type { Call } from '../state/call'
+import type { Database } from '../state/database'
 import { givePoints } from './loyalty'
 
 export type Order = {

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import { build } from 'esbuild'
-import type { Database } from '../database'
-import { DEMO_PASSWORD, demoPlayers } from '../seed'
+import { DEMO_PASSWORD, demoPlayers } from '../seed/seed'
+import type { Database } from '../state/database'
 import { html, Markup, page } from './html'
 
 const style = new Markup(`<style>

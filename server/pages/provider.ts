@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto'
-import { createAccount, findAccount, inventUsername } from '../accounts'
-import type { Database } from '../database'
-import { demoPlayers, emailOf } from '../seed'
+import { createAccount, findAccount, inventUsername } from '../accounts/accounts'
+import { demoPlayers, emailOf } from '../seed/seed'
+import type { Database } from '../state/database'
 import { html, Markup, page } from './html'
 
 const CODE_LIFE = 10 * 60_000

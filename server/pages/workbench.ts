@@ -1,8 +1,8 @@
 import { z } from 'zod'
-import type { Database } from '../database'
-import { type FaultName, faultNames, type Faults } from '../faults'
-import { perform } from '../perform'
-import type { Realtime } from '../realtime'
+import { type FaultName, faultNames, type Faults } from '../http/faults'
+import type { Realtime } from '../realtime/realtime'
+import type { Database } from '../state/database'
+import { perform } from '../state/perform'
 import { html, Markup, page } from './html'
 import { PUSH_DESK, showPushDesk, workPushDesk } from './pushDesk'
 

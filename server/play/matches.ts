@@ -1,8 +1,8 @@
 import type { RoomRow } from '@/model/rooms/roomRecord'
-import { tellRoom } from '../appEvents'
-import type { Call } from '../call'
-import type { Database } from '../database'
-import { seatsOf } from '../rooms'
+import { tellRoom } from '../realtime/appEvents'
+import { seatsOf } from '../rooms/rooms'
+import type { Call } from '../state/call'
+import type { Database } from '../state/database'
 import type { ServedMatch } from './onlineGame'
 import { onlineGames } from './onlineGames'
 

@@ -3,7 +3,7 @@ import type { StepResult } from '@/games/stepResult'
 import type { GameRoom } from '@/model/gameRoom'
 import type { SeatControl } from '@/model/playedSeats'
 import type { Team } from '@/model/teams'
-import type { Outcome } from '../games'
+import type { Outcome } from '../progress/gameResults'
 
 /** What a match has, whichever game it is. */
 export type ServedMatch = {

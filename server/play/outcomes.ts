@@ -1,5 +1,5 @@
 import { otherTeam, type Team, teamForSeat } from '@/model/teams'
-import type { Outcome } from '../games'
+import type { Outcome } from '../progress/gameResults'
 
 type TeamMatch = { scores: Record<Team, number>; winnerTeam: Team | null }
 

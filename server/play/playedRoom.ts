@@ -1,7 +1,7 @@
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import { teamForSeat } from '@/model/teams'
-import type { Database } from '../database'
-import { seatsOf } from '../rooms'
+import { seatsOf } from '../rooms/rooms'
+import type { Database } from '../state/database'
 import type { PlayedRoom } from './onlineGame'
 
 /** The room as the rules of its game read it. */

@@ -1,7 +1,7 @@
 import type { RoomRow, SeatRow } from '@/model/rooms/roomRecord'
-import type { Call } from '../call'
-import { aboutTable, sendPush } from '../pushes'
-import { announceChange, passHostOn } from '../rooms'
+import { aboutTable, sendPush } from '../notifications/pushes'
+import { announceChange, passHostOn } from '../rooms/rooms'
+import type { Call } from '../state/call'
 
 /** Whoever lets this many turns run out in a row is taken to be away. */
 const MISSED_TURNS = 2

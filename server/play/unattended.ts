@@ -1,6 +1,6 @@
 import type { RoomRow } from '@/model/rooms/roomRecord'
-import type { Call } from '../call'
-import { endRoom, seatsOf } from '../rooms'
+import { endRoom, seatsOf } from '../rooms/rooms'
+import type { Call } from '../state/call'
 import { readMatch } from './matches'
 import { onlineGames } from './onlineGames'
 import { playTurnThatIsOver, takeStep } from './turns'

@@ -1,8 +1,8 @@
 import { z } from 'zod'
-import { procedure, Refusal } from '../call'
 import { describeCafe, describeMenuItem, findCafe, listCafes, menuOf } from '../cafes/cafes'
 import { isCustomer, ratingBy, reviewsOf, summariseRatings } from '../cafes/ratings'
-import type { Database } from '../database'
+import { procedure, Refusal } from '../state/call'
+import type { Database } from '../state/database'
 
 const LONGEST_REVIEW = 300
 

@@ -1,8 +1,8 @@
 import { z } from 'zod'
 import { PREMIUM_REACTION_KEYS, PREMIUM_REACTIONS, type PremiumReactionKey } from '@/reactions/catalogue'
-import { procedure } from '../call'
-import type { Database } from '../database'
-import { movePoints, readGamePoints } from '../gamePoints'
+import { movePoints, readGamePoints } from '../progress/gamePoints'
+import { procedure } from '../state/call'
+import type { Database } from '../state/database'
 
 const charactersOf = (db: Database, playerId: string) =>
   db

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { procedure } from '../call'
+import { procedure } from '../state/call'
 
 type Lease = {
   client_id: string | null

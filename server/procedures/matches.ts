@@ -1,10 +1,10 @@
 import { z } from 'zod'
 import type { GameKey } from '@/model/games'
 import type { RoomRow } from '@/model/rooms/roomRecord'
-import { procedure } from '../call'
 import { readMatch } from '../play/matches'
 import { onlineGames } from '../play/onlineGames'
-import { heldSeat } from '../rooms'
+import { heldSeat } from '../rooms/rooms'
+import { procedure } from '../state/call'
 
 /** The room's match with the caller's own cards; null while it has none, and for whoever has no seat there. */
 const readOwnView = (game: GameKey) =>

@@ -1,12 +1,12 @@
 import { z } from 'zod'
-import { matchmakingSizes } from '@/matchmaking/queue/queueRules'
 import type { MatchmakingJoinRow, MatchmakingPollRow } from '@/matchmaking/queue/queueRequests'
+import { matchmakingSizes } from '@/matchmaking/queue/queueRules'
 import { isStakeTier } from '@/model/points/economy'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
-import { procedure, Refusal } from '../call'
-import { gameKey } from '../games'
-import { followQueue, joinQueue } from '../matchmaking'
-import { heldSeat, seatsOf } from '../rooms'
+import { gameKey } from '../progress/gameResults'
+import { followQueue, joinQueue } from '../rooms/matchmaking'
+import { heldSeat, seatsOf } from '../rooms/rooms'
+import { procedure, Refusal } from '../state/call'
 
 const serverNow = () => new Date().toISOString()
 

@@ -2,13 +2,13 @@ import { z } from 'zod'
 import { dinerTokenSchema, GUEST_TEXT_LENGTH, orderLinesSchema } from '@/ordering/guestInputs'
 import { isActiveStatus } from '@/ordering/orderStatus'
 import { describeCafe, describeMenuItem, findCafe, menuOf } from '../cafes/cafes'
-import { procedure, Refusal } from '../call'
-import type { Database } from '../database'
 import { findTable, judgePresence, nowhere, requireTable } from '../orders/cafeTables'
 import { addComment, orderIdOfComment, toggleLike } from '../orders/discussion'
 import { linkToken } from '../orders/loyalty'
 import { cancelOrder, describeOrder, findOrder, guestsMayCancel, recentOrders } from '../orders/orders'
 import { placeOrder } from '../orders/placing'
+import { procedure, Refusal } from '../state/call'
+import type { Database } from '../state/database'
 
 const table = { p_qr_token: z.string() }
 const diner = { ...table, p_guest_token: dinerTokenSchema }

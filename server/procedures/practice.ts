@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { gameKey } from '../games'
-import { procedure } from '../call'
+import { gameKey } from '../progress/gameResults'
+import { procedure } from '../state/call'
 
 export const practiceProcedures = {
   /** Counts the deals of practice games. They move no points and no ranks. */

@@ -1,8 +1,8 @@
 import { z } from 'zod'
 import { profileSchema } from '@/home/profile/profileSchema'
-import { procedure, type Call, Refusal } from '../call'
-import { gameKey } from '../games'
-import { claimDailyPoints, readGamePoints } from '../gamePoints'
+import { claimDailyPoints, readGamePoints } from '../progress/gamePoints'
+import { gameKey } from '../progress/gameResults'
+import { procedure, type Call, Refusal } from '../state/call'
 
 const recordOf =
   (game: string) =>

@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { procedure } from '../call'
-import { dayInTunis } from '../gamePoints'
+import { dayInTunis } from '../progress/gamePoints'
+import { procedure } from '../state/call'
 
 export const pushDeviceProcedures = {
   // A phone can change hands without a word of farewell, so a token belongs to whoever registered it last.

@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { procedure } from '../call'
-import { weekInTunis, weekLeaders } from '../weeks'
+import { weekInTunis, weekLeaders } from '../progress/weeks'
+import { procedure } from '../state/call'
 
 const board = { p_limit: z.int().min(1).max(100) }
 

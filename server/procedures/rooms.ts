@@ -1,9 +1,8 @@
 import { z } from 'zod'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import type { RoomRow } from '@/model/rooms/roomRecord'
-import { type Call, procedure, Refusal } from '../call'
-import { checkRules } from '../houseRules'
 import { retimeTurnOf, startMatch } from '../play/turns'
+import { checkRules } from '../rooms/houseRules'
 import {
   changeRules,
   closeRoom,
@@ -13,7 +12,8 @@ import {
   leaveRoom,
   takeSeat,
   takeSeatBack,
-} from '../rooms'
+} from '../rooms/rooms'
+import { type Call, procedure, Refusal } from '../state/call'
 
 const byCode = { p_code: z.string().transform(normalizeRoomCode) }
 

@@ -1,8 +1,8 @@
 import { z } from 'zod'
-import { procedure } from '../call'
-import { answerFriend, removeFriend, requestFriend } from '../friendRequests'
-import { answerInvitation, inviteFriend } from '../invitations'
-import { describeCircle } from '../socialSnapshot'
+import { answerFriend, removeFriend, requestFriend } from '../social/friendRequests'
+import { answerInvitation, inviteFriend } from '../social/invitations'
+import { describeCircle } from '../social/socialSnapshot'
+import { procedure } from '../state/call'
 
 /** Players find each other, become friends and call each other to their tables. */
 export const socialProcedures = {

@@ -1,9 +1,8 @@
 import { z } from 'zod'
-import { procedure } from '../call'
 import type { ChkobbaMatch } from '@/games/chkobba/match'
 import { watchedChkobba } from '../play/chkobba'
 import { readMatch } from '../play/matches'
-import { findRoom, heldSeat } from '../rooms'
+import { findRoom, heldSeat } from '../rooms/rooms'
 import {
   answerWatchRequest,
   describeWatch,
@@ -12,7 +11,8 @@ import {
   hearWatcher,
   requestWatch,
   type WatchRequest,
-} from '../spectators'
+} from '../social/spectators'
+import { procedure } from '../state/call'
 
 const byRequest = { p_request_id: z.string() }
 

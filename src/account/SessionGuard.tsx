@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LeaseHeldContext } from '@/core/leaseHeld'
 import { ModalWindow } from '@/ui/controls/ModalWindow'
-import { LeaseHeldContext } from './leaseHeld'
 import { SessionStateScreen, sessionTitle } from './SessionStateScreen'
 import { useLease, useOnlineActivity } from './useLease'
 

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-
 import { bootstrapChangedProfile, createAccountBootstrap } from './accountBootstrap'
 import { authStateAfterEvent, authStateAfterWait, initialAuthState } from './authState'
 

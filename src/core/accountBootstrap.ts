@@ -1,7 +1,5 @@
 import { z } from 'zod'
-
 import { storage } from '@/platform/storage'
-
 import { apiPost } from './apiClient'
 import { appBuildHeaderValue, currentAppBuild } from './appBuild'
 import type { AuthState } from './authState'

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { accountFromRow, reconcileSettings, settingsWrite, settleSave } from './accountSettings'
 import { defaultSettings, type DeviceSettings, SETTING_KEYS } from './settingValues'
 

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-
 import { apiGet, apiPost } from './apiClient'
 import { registerAppBuild } from './appBuild'
 import { createTestBackend, json, sessionOf, webPage } from './backendFixture'

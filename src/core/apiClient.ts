@@ -1,5 +1,4 @@
 import { isAuthRetryableFetchError } from '@supabase/supabase-js'
-
 import { ApiError, type ApiEnvelope } from './apiError'
 import { appBuildHeaders } from './appBuild'
 import { backendClient } from './backendClient'

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { appBuildHeaderValue, readAppBuild } from './appBuild'
 
 test.each([

@@ -1,5 +1,4 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
-
 import { accountBootstrap } from './accountBootstrap'
 import { followAuth } from './authFlow'
 import { type AuthState, initialAuthState, type PlayerUser } from './authState'

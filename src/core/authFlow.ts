@@ -1,6 +1,5 @@
 import { isAuthRetryableFetchError, type SupabaseClient } from '@supabase/supabase-js'
 import { onlineManager, type QueryClient } from '@tanstack/react-query'
-
 import { onAnonymousRead } from './anonymousReads'
 import {
   type AuthState,

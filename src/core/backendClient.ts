@@ -1,9 +1,7 @@
 import { AppState } from 'react-native'
-
 import { onChangeInOtherTab } from '@/platform/otherTabs'
 import { secureStorage } from '@/platform/secureStorage'
 import { storage } from '@/platform/storage'
-
 import { env } from './env'
 import { fetchWithTimeout } from './fetchWithTimeout'
 import { createBackendClient, sessionKey } from './hostedBackend'

@@ -1,5 +1,4 @@
 import { createMemoryStore } from '@/platform/memoryStore'
-
 import { createBackendClient, sessionKey } from './hostedBackend'
 
 const URL_OF_TESTS = 'https://tarvelo.test'

@@ -1,7 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-
 import { createMemoryStore } from '@/platform/memoryStore'
-
 import {
   createCrashReporter,
   type CrashSendOutcome,

@@ -1,6 +1,5 @@
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import type { UncaughtErrorHandler } from '@/platform/uncaughtErrors'
-
 import { type CrashContext, type CrashReport, describeError, parseStoredReport } from './crashReport'
 
 export const PENDING_CRASH_KEY = 'Tarvelo:pending-crash'

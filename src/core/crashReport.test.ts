@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { describeError, megabytes, scrubCrashText } from './crashReport'
 
 const JWT = 'eyJhbGciOiJIUzI1NiJ9.eyJzdWIiOiJhbWVsIn0.c2lnbmF0dXJl'

@@ -1,11 +1,9 @@
 import { useSegments } from 'expo-router'
 import { useEffect } from 'react'
-
 import { device } from '@/platform/device'
 import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
 import { wrapUncaughtErrors } from '@/platform/uncaughtErrors'
-
 import { appBuildHeaders, currentAppBuild, readAppBuild, registerAppBuild } from './appBuild'
 import {
   type CrashReporter,

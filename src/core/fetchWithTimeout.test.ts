@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-
 import { createFetchWithTimeout } from './fetchWithTimeout'
 
 const send = createFetchWithTimeout(5_000)

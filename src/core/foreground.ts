@@ -17,7 +17,8 @@ export function useOnForeground(returned: () => void) {
 }
 
 /** False in the background and while the app passes between the two. */
-export const useAppActive = () => useSyncExternalStore(onAppStateChange, () => AppState.currentState === 'active')
+export const useAppActive = () =>
+  useSyncExternalStore(onAppStateChange, () => AppState.currentState === 'active')
 
 function onAppStateChange(changed: () => void) {
   const listener = AppState.addEventListener('change', changed)

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { createForegroundGate } from './foregroundGate'
 
 test('what arrives in the background is delivered, the last of it, when the application is back', () => {

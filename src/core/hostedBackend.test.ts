@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-
 import { createTestBackend, json, refusedRenewal, sessionOf, webPage } from './backendFixture'
 import { normalizeError } from './errors'
 import { renewToken, startRenewal } from './sessionRenewal'

@@ -1,7 +1,5 @@
 import { createClient } from '@supabase/supabase-js'
-
 import type { KeyValueStore } from '@/platform/keyValueStore'
-
 import { watchAnonymousReads } from './anonymousReads'
 import { readableAnswers } from './backendAnswers'
 

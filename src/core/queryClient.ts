@@ -1,11 +1,9 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
 import { AppState } from 'react-native'
-
 import { installedApp } from '@/platform/installedApp'
 import { storage } from '@/platform/storage'
 import { parseStoredSession } from './authState'
-
 import { readStoredSession } from './backendClient'
 import { createForegroundGate } from './foregroundGate'
 import { createQueryPersister } from './queryPersistence'

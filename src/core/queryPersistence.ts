@@ -6,7 +6,6 @@ import {
   type QueryClient,
   type QueryKey,
 } from '@tanstack/react-query'
-
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { parseJson } from '@/platform/storedJson'
 

@@ -1,6 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react'
-
 import { backendClient, clientKey } from './backendClient'
 import { prepareRealtimeAuth } from './realtimeAuth'
 import {

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-
 import { buildReturnPath, goToSignIn, isSafeReturnPath, rememberReturnTo, takeReturnTo } from './returnPath'
 
 const router = vi.hoisted(() => ({ push: vi.fn(), replace: vi.fn() }))

@@ -1,5 +1,4 @@
 import { router, type Href } from 'expo-router'
-
 import { firstParam, type RouteParam } from './routeParam'
 
 const signInPages = ['/sign-in', '/sign-up', '/verify', '/forgot-password', '/reset-password']

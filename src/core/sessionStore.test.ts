@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-
 import { createMemoryStore } from '@/platform/memoryStore'
-
 import { LargeSecureStore } from './sessionStore'
 
 const KEY = 'sb-localhost-auth-token'

@@ -1,6 +1,5 @@
 import { ctr } from '@noble/ciphers/aes.js'
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
-
 import type { KeyValueStore } from '@/platform/keyValueStore'
 
 /**

@@ -1,7 +1,5 @@
 import { useStore } from 'zustand'
-
 import { storage } from '@/platform/storage'
-
 import { createSettingsStore, type SettingsState } from './settingsStore'
 
 export type { Settings } from './settingValues'

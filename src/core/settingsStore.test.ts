@@ -1,7 +1,5 @@
 import { expect, test, vi } from 'vitest'
-
 import { createMemoryStore } from '@/platform/memoryStore'
-
 import { createSettingsStore } from './settingsStore'
 import { defaultSettings } from './settingValues'
 

@@ -1,9 +1,7 @@
 import { z } from 'zod'
 import { createStore } from 'zustand/vanilla'
-
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { parseStoredJson } from '@/platform/storedJson'
-
 import {
   defaultSettings,
   type DeviceSettings,

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-
 import { createStartupGate } from './startupGate'
 
 beforeEach(() => void vi.useFakeTimers({ now: 0 }))

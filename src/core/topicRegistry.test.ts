@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-
 import { createTopicRegistry, type RealtimeStatus, type TopicOptions } from './topicRegistry'
 
 type Report = 'SUBSCRIBED' | 'CHANNEL_ERROR' | 'TIMED_OUT' | 'CLOSED'

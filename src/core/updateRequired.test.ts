@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { isUpdateRequired, markUpdateRequired, subscribeUpdateRequired } from './updateRequired'
 
 test('a refused build is announced once, to all who listened at that moment', () => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from 'react-native-svg'
-import { useSvgId } from '@/table/scene/useSvgId'
 import { FELT_GOLD } from '@/ui/felt/feltColors'
+import { useSvgId } from '@/ui/images/useSvgId'
 
 const RAYS = 16
 

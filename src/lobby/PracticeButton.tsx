@@ -1,7 +1,6 @@
 import { router } from 'expo-router'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { GameKey } from '@/model/games'
-import { practiceText } from '@/practice/practiceTexts'
 import { Button } from '@/ui/controls/Button'
 
 /** Leads to a table of bots, which needs neither an account nor a network. */
@@ -9,7 +8,7 @@ export const PracticeButton = ({ game, style }: { game: GameKey; style?: StylePr
   <Button
     icon="bot"
     variant="secondary"
-    label={practiceText('practice')}
+    label="Practice"
     onPress={() => router.push({ pathname: '/games/[game]/practice', params: { game } })}
     style={style}
   />

@@ -1,7 +1,7 @@
 import type { GameRuleSet } from './gameRoom'
 import { defaultRuleSets, type GameKey } from './games'
-import { withPlayers } from './ruleFields'
 import { normalizeGameRules } from './roomRules'
+import { withPlayers } from './ruleFields'
 
 const playerCounts: Record<GameKey, readonly number[]> = {
   belote: [4],

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { feltAccents } from '@/table/scene/feltAccents'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
-import { feltAccents } from '@/table/scene/feltAccents'
 import { useTheme } from '@/ui/theme/theme'
 import { BareFelt } from './BareFelt'
 

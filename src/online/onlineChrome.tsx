@@ -1,10 +1,10 @@
 import { router } from 'expo-router'
 import { t } from '@/messages'
+import type { TableChrome } from '@/table/tableController'
 import { type DealCopy, DealCard } from './DealCard'
 import { TableChips } from './frame/TableChips'
 import type { ReadyTable } from './onlineTable'
 import { onlineGamePolicies } from './policies'
-import type { TableChrome } from './tableController'
 
 type Options = { copy: DealCopy; finished: boolean }
 

@@ -1,8 +1,6 @@
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import { type MessageKey, t } from '@/messages'
-import { isPlayedSeat } from '@/model/playedSeats'
-import type { RoomEndReason, RoomSummary } from '@/model/roomSummary'
-import type { ExitConfirm } from '@/table/LeaveQuestion'
+import type { RoomEndReason } from '@/model/roomSummary'
 
 type Copy = { title: string; description: string }
 
@@ -70,26 +68,6 @@ export function overCopy(reason?: RoomEndReason | null, matchmade = false): Copy
       }
     default:
       return { title: 'This table has closed', description: t('error.roomEnded') }
-  }
-}
-
-type LeftRoom = {
-  hostId: RoomSummary['hostId']
-  seats: readonly Pick<RoomSummary['seats'][number], 'userId' | 'controlMode' | 'botReason'>[]
-}
-
-/** Nobody is left to play on. A bot that holds the seat of a player who left doesn't count. */
-export const leaveClosesTable = ({ seats }: LeftRoom, viewerId: string) =>
-  !seats.some(seat => seat.userId !== viewerId && isPlayedSeat(seat))
-
-export function leaveConfirm(room: LeftRoom, viewerId: string): ExitConfirm {
-  const last = leaveClosesTable(room, viewerId)
-  const closes = last && room.hostId === viewerId
-  return {
-    title: t(last ? 'table.lastHumanLeaveTitle' : 'table.leaveConfirmTitle'),
-    description: t(last ? 'table.lastHumanLeaveDescription' : 'table.leaveConfirmDescription'),
-    confirmLabel: t(closes ? 'table.close' : 'table.leave'),
-    cancelLabel: t('common.cancel'),
   }
 }
 

@@ -1,7 +1,7 @@
 import { playAgainInput } from '@/matchmaking/queue/queueRules'
 import { useJoinQueue } from '@/matchmaking/queue/useJoinQueue'
 import type { RoomSummary } from '@/model/roomSummary'
-import type { PlayAgain } from '@/table/results/tableActions'
+import type { PlayAgain } from '@/table/tableController'
 
 /** Another table of the same kind after a quick match; null at a friends' table, which has no queue. */
 export function usePlayAgain(room: RoomSummary, viewerId: string): PlayAgain | null {

@@ -3,8 +3,8 @@ import { useState } from 'react'
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import { roomKeys } from '@/model/rooms/roomKeys'
 import { fetchRoomByCode } from '@/model/rooms/roomReads'
-import { hasFailed } from './snapshot/queryOutcome'
 import { roomPollInterval } from './snapshot/pollTimes'
+import { hasFailed } from './snapshot/queryOutcome'
 import type { RoomLifecycle } from './snapshot/tableEvents'
 
 /** Holds null when no room has the code. Without a realtime status the room is read once. */

@@ -1,6 +1,5 @@
 import { z } from 'zod'
 import { createStore } from 'zustand/vanilla'
-
 import type { Behavior, Tap } from './notifications'
 import { readLocalJson } from './storedJson'
 

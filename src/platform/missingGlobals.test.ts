@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-
 import { installMissingGlobals } from './missingGlobals'
 
 test('an engine without random ids and deep copies gets both', () => {

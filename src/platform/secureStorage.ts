@@ -1,5 +1,4 @@
 import * as SecureStore from 'expo-secure-store'
-
 import type { KeyValueStore } from './keyValueStore'
 
 /** The device's keystore, for short secrets such as keys. */

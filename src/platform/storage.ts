@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-
 import type { KeyValueStore } from './keyValueStore'
 
 /** The plain device store: nothing secret goes here. */

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createPracticeSession, type PracticeGameFactories } from './practiceSession'
 import type { PracticeSetup } from './practiceSetup'
 import { createPracticeStorage, practiceGameKey, practiceSetupKey } from './practiceStorage'
-import { createUnsteadyStore } from './unsteadyStore'
+import { createUnsteadyStore } from './unsteadyStoreFixture'
 
 const NOON = Date.parse('2026-01-01T12:00:00Z')
 const TURN_MS = 15_000

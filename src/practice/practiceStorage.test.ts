@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { createMemoryStore } from '@/platform/memoryStore'
 import { readPracticeSetup } from './practiceSetup'
 import { createPracticeStorage, practiceGameKey } from './practiceStorage'
-import { createUnsteadyStore } from './unsteadyStore'
+import { createUnsteadyStore } from './unsteadyStoreFixture'
 
 const setup = { difficulty: 'hard', partnerBotIndex: 3, players: 4, rules: { target: 11 } } as const
 

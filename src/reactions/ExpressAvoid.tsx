@@ -1,11 +1,10 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useId, useRef } from 'react'
 import { type HostInstance, type StyleProp, View, type ViewStyle } from 'react-native'
-import type { SceneFrames } from '@/table/scene/sceneFrames'
-import type { Rect } from '@/table/scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 
 export type ExpressAvoidance = {
   /** A new record whenever the table is laid out anew; null until it has been measured. */
-  layout: { dock: Rect | null; frames: SceneFrames } | null
+  layout: object | null
   report: (id: string, box: Rect | null) => void
   /** The view whose coordinates the boxes are in. */
   sceneNode: () => HostInstance | null

@@ -10,8 +10,8 @@ import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
 import { GiftArt } from './art/GiftArt'
 import { type GiftKey, TABLE_GIFTS } from './catalogue'
-import { giftFailureMessage } from './giftTexts'
 import { GiftRecipients } from './GiftRecipients'
+import { giftFailureMessage } from './giftTexts'
 import { useTableGifts, useTableReactions } from './useTableReactions'
 
 type Failure = {

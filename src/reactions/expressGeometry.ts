@@ -1,4 +1,4 @@
-import type { Rect } from '@/table/scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 
 /** Side of the round express button, which opens the reactions and gifts. */
 export const EXPRESS_BUTTON = 54

@@ -1,2 +1,2 @@
-export { RootErrorBoundary as ErrorBoundary } from '@/ui/shell/RootErrorBoundary'
-export { RootLayout as default } from '@/ui/shell/RootLayout'
+export { RootErrorBoundary as ErrorBoundary } from '@/root/RootErrorBoundary'
+export { RootLayout as default } from '@/root/RootLayout'

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { SkeletonBlock, SkeletonGroup } from '@/ui/feedback/Skeleton'
+import type { StoreTab } from './pages'
 import { cellWidth } from './shelf/layout'
 import { useStoreColumn } from './shelf/useStoreColumn'
-import type { StoreTab } from './pages'
 
 const grids = {
   characters: { columns: 2, height: 312, gap: 12 },

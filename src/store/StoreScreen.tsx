@@ -7,10 +7,10 @@ import { ReactionShelf } from './characters/ReactionShelf'
 import { useReactionUnlock } from './characters/useReactionUnlock'
 import { StoreShelf } from './counter/StoreShelf'
 import { GiftShelf } from './gifts/GiftShelf'
+import { STORE_TABS, type StoreTab, storeTabLabel } from './pages'
 import { useStoreColumn } from './shelf/useStoreColumn'
 import { StorePageSkeleton } from './StorePageSkeleton'
 import { StoreTabs } from './StoreTabs'
-import { STORE_TABS, type StoreTab, storeTabLabel } from './pages'
 import { useStoreTab } from './useStoreTab'
 
 export function StoreScreen() {

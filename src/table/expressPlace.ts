@@ -1,6 +1,6 @@
 import { EXPRESS_GAP, expressDockBottom, expressStageInset } from '@/reactions/expressGeometry'
 import { type ExpressAlign, type ExpressPlacement, restingBottom } from '@/reactions/expressPlacement'
-import type { Rect } from './scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 
 type Table = {
   align: ExpressAlign

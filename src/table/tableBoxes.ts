@@ -1,4 +1,4 @@
-import type { Rect } from './scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 
 /** Less than this is the jitter of measuring, not a move. */
 const LEAST_MOVE = 0.5

@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process'
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { loudness, peak } from './loudness'
-import { readWav } from './wavFile'
 import { bend, RATE } from './wave'
+import { readWav } from './wavFile'
 
 /** Decodes a shipped file, so that the table tells what players hear. */
 function listen(file: string) {

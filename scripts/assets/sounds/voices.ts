@@ -3,8 +3,8 @@
  * gives a plain reading; size, melody and the room make a person of it.
  */
 import { execFileSync } from 'node:child_process'
-import { readWav } from './wavFile'
 import { bend, fade, highPass, lowPass, mix, RATE, room, type Wave } from './wave'
+import { readWav } from './wavFile'
 
 type Character = {
   /** Sounds in the synthesiser's letters: H and A are the two throat sounds, `'` opens the stressed syllable. */

@@ -11,8 +11,8 @@ import type { PartnerCafe } from '../partnerCafe'
 import { StarRow } from '../StarRow'
 import { UsualHoursLine } from '../UsualHoursLine'
 import { AmenityGlance } from './AmenityGlance'
-import { CafeCover } from './CafeCover'
 import { cafeCardLabel, lacksPin } from './cafeCardLabel'
+import { CafeCover } from './CafeCover'
 import type { CafeSort } from './cafeSorts'
 
 type Props = { cafe: PartnerCafe; distance: number | null; sort: CafeSort; onPress: () => void }

@@ -1,5 +1,5 @@
-import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { t } from '@/messages'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { EmptyState } from '@/ui/shell/EmptyState'
 import { Screen } from '@/ui/shell/Screen'
 import { TabSwipe } from '@/ui/shell/TabSwipe'

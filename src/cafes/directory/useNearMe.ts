@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@/platform/location'
 import { useAppActive } from '@/core/foreground'
+import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@/platform/location'
 import { createNearMe, type NearMeState } from './nearMeSearch'
 
 /** One for the whole application, so that a position is kept between visits to the tab. */

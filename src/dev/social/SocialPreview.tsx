@@ -5,9 +5,9 @@ import { socialLists } from '@/social/socialLists'
 import { FindFriend } from '@/social/tab/FindFriend'
 import { FriendsPanel } from '@/social/tab/FriendsPanel'
 import { InvitationsPanel } from '@/social/tab/InvitationsPanel'
+import { type SocialTab, socialTabCounts } from '@/social/tab/pages'
 import { RequestsPanel } from '@/social/tab/RequestsPanel'
 import { SocialTabs } from '@/social/tab/SocialTabs'
-import { type SocialTab, socialTabCounts } from '@/social/tab/pages'
 import { SpectatingPanel } from '@/social/tab/SpectatingPanel'
 import {
   activeRoomFixture,

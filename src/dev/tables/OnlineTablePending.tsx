@@ -1,11 +1,11 @@
 import { env } from '@/core/env'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
-import { goHome } from '@/online/exits'
 import { FeltMessage } from '@/online/FeltMessage'
 import { GateLayout } from '@/online/gate/GateLayout'
 import { Button } from '@/ui/controls/Button'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
+import { goHome } from '@/ui/shell/exits'
 
 /** The table of a game that can't be played in the application. No game is such a one, so only a preview shows it. */
 export function OnlineTablePending({ code, game }: { code: string; game: GameKey }) {

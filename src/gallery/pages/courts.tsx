@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { PlayingCard } from '@/table/cards/PlayingCard'
 import type { CardDeck } from '@/table/cards/cardDeck'
+import { PlayingCard } from '@/table/cards/PlayingCard'
 import { Felt } from '@/ui/felt/Felt'
 
 const courts: { deck: CardDeck; ranks: string[] }[] = [

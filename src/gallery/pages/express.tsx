@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { ExpressAvoid } from '@/reactions/ExpressAvoid'
-import { useExpressPlacement } from '@/reactions/expressPlacement'
 import { EXPRESS_BUTTON } from '@/reactions/expressGeometry'
+import { useExpressPlacement } from '@/reactions/expressPlacement'
 import { TableLayout } from '@/table/TableLayout'
 import { Text } from '@/ui/controls/Text'
 import { SampleExpress } from '../tables/SampleExpress'

@@ -20,10 +20,10 @@ import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
-import { fanCards, hands, type Place, sampleSeats } from '../tables/sampleGame'
-import { sampleReactions } from '../tables/sampleReactions'
 import { SampleExpress } from '../tables/SampleExpress'
+import { fanCards, hands, type Place, sampleSeats } from '../tables/sampleGame'
 import { SampleMiddle } from '../tables/SampleMiddle'
+import { sampleReactions } from '../tables/sampleReactions'
 import { LocalSeat, SampleSeat } from '../tables/SampleSeat'
 
 const asked = new URLSearchParams(window.location.search)

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { reactionEmoji } from '@/reactions/catalogue'
 import { EXPRESS_BUTTON, EXPRESS_EDGE } from '@/reactions/expressGeometry'
-import { OwnReaction } from '@/reactions/OwnReaction'
 import { useExpressPlacement } from '@/reactions/expressPlacement'
+import { OwnReaction } from '@/reactions/OwnReaction'
 
 /** Marks the place of the express button. */
 export function SampleExpress() {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import type { GameKey } from '@/model/games'
 import type { CardDeck } from '@/table/cards/cardDeck'
 import { PlayingCard } from '@/table/cards/PlayingCard'
-import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { beloteMatFrame, chkobbaMatFrame, type MatFrame, ramiMatFrame } from '@/table/scene/matFrames'
 import { TableMatAnchor } from '@/table/scene/TableMatAnchor'
+import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { cards } from './sampleGame'
 
 /** What lies in the middle of each game's table. */

@@ -1,7 +1,7 @@
 import type { GameKey } from '@/model/games'
-import type { SeatView } from '@/table/seats/seatView'
-import type { FanCard } from '@/table/cards/HandFan'
 import { cardLabel } from '@/table/cards/cardDeck'
+import type { FanCard } from '@/table/cards/HandFan'
+import type { SeatView } from '@/table/seats/seatView'
 
 export type Place = 'top' | 'left' | 'right' | 'local'
 export type SampleSeat = SeatView & { place: Place }

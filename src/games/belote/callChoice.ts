@@ -1,5 +1,5 @@
-import { hasBelotePair, type BeloteCard, type BeloteSuit } from './cards'
 import { getAvailableBeloteNumericCalls, highestNumericCall } from './calls'
+import { hasBelotePair, type BeloteCard, type BeloteSuit } from './cards'
 import type { BeloteMatch } from './match'
 import type { BeloteAuctionEntry, BeloteBid, BeloteNumericCall } from './matchSchema'
 

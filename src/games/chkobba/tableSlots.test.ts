@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { chkobbaDeck } from './cards'
-import { cards } from './testPosition'
 import {
   createChkobbaPresentation,
   getChkobbaSlotPriority,
   normalizeChkobbaPresentation,
   presentationAfterMove,
 } from './tableSlots'
+import { cards } from './testPosition'
 
 test('cards lie from the middle outwards', () => {
   expect(getChkobbaSlotPriority(12)).toEqual([5, 6, 4, 7, 1, 2, 9, 10, 0, 3, 8, 11])

@@ -1,5 +1,5 @@
-import type { RamiRules } from '@/model/roomRules'
 import { isPlayedSeat, type SeatControl } from '@/model/playedSeats'
+import type { RamiRules } from '@/model/roomRules'
 import { isNaturalCard, openingCardValue, type RamiCard } from './cards'
 import { ramiSeats, type RamiMatch } from './match'
 import type { RamiJokerGifts, RamiPlayerResult, RamiRoundResult, RamiScores } from './matchSchema'

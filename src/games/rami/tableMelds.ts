@@ -1,6 +1,6 @@
 import { isNaturalCard, type RamiCard } from './cards'
-import { analyzeRamiMeld } from './melds'
 import type { RamiMeld, RamiTurnPlan } from './matchSchema'
+import { analyzeRamiMeld } from './melds'
 
 /** What the chosen cards would do to a meld on the table: take its Joker, make it longer, or nothing. */
 export function ramiMeldTargetKind(meld: RamiMeld, selected: readonly RamiCard[]): 'joker' | 'extend' | null {

@@ -1,6 +1,6 @@
-import { drawUnoCards } from './piles'
 import { cloneUnoMatch, finishUnoMove, recordW7aydaAction, type UnoMatch } from './match'
 import type { UnoWindow } from './matchSchema'
+import { drawUnoCards } from './piles'
 import { UnoRuleError } from './ruleError'
 
 export const W7AYDA_WINDOW_SECONDS = 3

@@ -1,6 +1,6 @@
-import { drawUnoCards } from './piles'
 import { isUnoStackable } from './legalCards'
 import { passUnoTurn, type UnoMatch } from './match'
+import { drawUnoCards } from './piles'
 
 /**
  * Makes the seat in turn take the pending draw, unless it holds a card to add to it. Tells how many cards it

@@ -1,6 +1,6 @@
 import { openUnoWindow } from './callWindow'
-import type { UnoCard, UnoColor } from './cards'
 import { applyUnoCardEffect, unoCardEffect } from './cardEffects'
+import type { UnoCard, UnoColor } from './cards'
 import { canUnoJumpIn, hadActiveColorBeforePlay, isUnoCardPlayable } from './legalCards'
 import { cloneUnoMatch, finishUnoMove, recordW7aydaAction, type UnoMatch } from './match'
 import type { W7aydaEffect } from './matchSchema'

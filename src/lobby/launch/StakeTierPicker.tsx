@@ -1,5 +1,6 @@
 import { router } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { EarnPoints } from '@/matchmaking/EarnPoints'
 import { t } from '@/messages'
 import { formatPoints } from '@/model/points/formatPoints'
 import { isShortOfEveryStake, type StakeTierView, stakeTierViews } from '@/model/points/stakeChoice'
@@ -9,7 +10,6 @@ import { Text } from '@/ui/controls/Text'
 import { haptic } from '@/ui/feedback/haptic'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { EarnPoints } from '../EarnPoints'
 import { ErrorText } from '../ErrorText'
 
 type Props = {

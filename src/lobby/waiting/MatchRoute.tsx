@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import { useRoomOnScreen } from '@/model/rooms/useRoomOnScreen'
-import { useOnlineViewer } from '@/online/route/useOnlineViewer'
+import { useOnlineViewer } from '@/online/useOnlineViewer'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 import { PlayerWaitingRoom } from './PlayerWaitingRoom'
 import { type RoomLink, SignInToJoin } from './RoomNotices'

@@ -2,11 +2,11 @@ import { router } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 import { SignInPrompt } from '@/account/SignInPrompt'
 import { t } from '@/messages'
-import { goLobby } from '@/online/exits'
 import { Button } from '@/ui/controls/Button'
 import { Skeleton } from '@/ui/feedback/Skeleton'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { EmptyState } from '@/ui/shell/EmptyState'
+import { goLobby } from '@/ui/shell/exits'
 import { Screen } from '@/ui/shell/Screen'
 
 /** What stands in the link, while there is no room to show. */

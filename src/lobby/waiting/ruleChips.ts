@@ -1,6 +1,6 @@
 import type { GameKey } from '@/model/games'
-import { readChoiceValue, readToggleValue, ruleFieldsFor } from '@/model/ruleFields'
 import type { RoomSummary } from '@/model/roomSummary'
+import { readChoiceValue, readToggleValue, ruleFieldsFor } from '@/model/ruleFields'
 import { matchLengthRows } from '../rules/matchLengthRows'
 
 /** The rule by which players know each other's way of playing a game. */

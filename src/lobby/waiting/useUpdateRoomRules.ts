@@ -2,8 +2,8 @@ import { useMutation } from '@tanstack/react-query'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import type { GameRuleSet } from '@/model/gameRoom'
-import { roomKeys } from '@/model/rooms/roomKeys'
 import { normalizeGameRules } from '@/model/roomRules'
+import { roomKeys } from '@/model/rooms/roomKeys'
 import type { RoomSummary } from '@/model/roomSummary'
 
 /** Changes the house rules of a table that is still forming. */

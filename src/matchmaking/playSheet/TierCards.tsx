@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { EarnPoints } from '@/lobby/EarnPoints'
 import { isShortOfEveryStake } from '@/model/points/stakeChoice'
+import { EarnPoints } from '../EarnPoints'
 import { TierCard } from './TierCard'
 import { tierCards } from './tiers'
 

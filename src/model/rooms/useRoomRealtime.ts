@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
 import { queryClient } from '@/core/queryClient'
 import { type RealtimeStatus, useRealtimeTopic } from '@/core/realtime'
+import { parseAppRealtimeEvent } from '../appRealtimeEvent'
 import { pointsKeys } from '../points/gamePoints'
 import type { RoomEndReason, RoomSummary } from '../roomSummary'
 import { roomKeys } from './roomKeys'

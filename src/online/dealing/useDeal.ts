@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
+import { useLatest } from '@/core/hooks/useLatest'
 import { initializeRequest } from '../actions/gameAction'
 import type { GameActions } from '../actions/useGameActions'
 import type { DealState } from '../dealState'
-import { useLatest } from '@/core/hooks/useLatest'
 import { createAutoDeal, createSteadyDeal } from './autoDeal'
 
 type Options = { run: GameActions['run']; state: DealState }

@@ -4,6 +4,7 @@ import { feltAccents } from '@/table/scene/feltAccents'
 import { Button } from '@/ui/controls/Button'
 import type { IconName } from '@/ui/controls/Icon'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
+import { goFriends, goHome, goLobby } from '@/ui/shell/exits'
 import { FeltMessage } from '../FeltMessage'
 import {
   forcedExitCopy,
@@ -12,7 +13,6 @@ import {
   spectateEndedCopy,
   spectateUnsupportedCopy,
 } from '../tableTexts'
-import { goFriends, goHome, goLobby } from '../exits'
 import { FeltSpinner } from './GateLayout'
 import type { TableGate } from './tableGate'
 

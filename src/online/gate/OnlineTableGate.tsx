@@ -4,9 +4,9 @@ import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { toast } from '@/ui/feedback/toast'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
+import { goHome } from '@/ui/shell/exits'
 import { GateBody } from './GateBody'
 import { GateLayout } from './GateLayout'
-import { goHome } from '../exits'
 import type { TableGate } from './tableGate'
 
 const FORCED_EXIT_REDIRECT_MS = 2_500

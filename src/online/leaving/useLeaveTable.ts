@@ -3,11 +3,11 @@ import { t } from '@/messages'
 import { exitErrorKey } from '@/model/rooms/roomOperations'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
 import type { RoomSummary } from '@/model/roomSummary'
+import { leaveClosesTable, leaveConfirm } from '@/table/leaveConfirm'
 import type { ExitConfirm } from '@/table/LeaveQuestion'
 import { toast } from '@/ui/feedback/toast'
-import { goFriends, goHome } from '../exits'
+import { goFriends, goHome } from '@/ui/shell/exits'
 import { exitSpectator } from '../spectators/spectatorRequests'
-import { leaveClosesTable, leaveConfirm } from '../tableTexts'
 
 type Options = {
   room: RoomSummary | null

@@ -1,4 +1,4 @@
-import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
+import { parseAppRealtimeEvent } from '@/model/appRealtimeEvent'
 import type { GameKey } from '@/model/games'
 import type { RoomEndReason } from '@/model/roomSummary'
 import { shouldInvalidateSnapshot } from './snapshotOrder'

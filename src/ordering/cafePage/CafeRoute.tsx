@@ -1,6 +1,6 @@
 import { router } from 'expo-router'
-import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { t } from '@/messages'
+import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
 import { CafeAbsence } from './CafeAbsence'

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
 import { isMissingRpc } from '@/core/errors'
+import { useAppActive } from '@/core/foreground'
 import { callProcedure } from '@/core/procedures'
 import {
   askToLocate,
@@ -10,7 +11,6 @@ import {
   locationPermission,
   switchLocationOn,
 } from '@/platform/location'
-import { useAppActive } from '@/core/foreground'
 import { fixArguments, readPresenceAnswer } from './presence'
 import { createPresenceCheck, type PresenceOperations } from './presenceCheck'
 import { takeFix } from './takeFix'

@@ -1,6 +1,6 @@
 import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react'
-import { useLeaseHeld } from '@/account/leaseHeld'
 import { useAuth } from '@/core/auth'
+import { useLeaseHeld } from '@/core/leaseHeld'
 import { useActiveVisitStore } from '../activeVisit'
 
 const OrderWatcher = lazy(async () => ({ default: (await import('./OrderWatcher')).OrderWatcher }))

@@ -1,8 +1,8 @@
 import type { RamiTurnPlan } from '@/games/rami/matchSchema'
 import { evaluateRamiTurnPlan } from '@/games/rami/turnPlan'
 import { cardsAt, type BotHand, type Places } from './botHand'
-import { joinShapes, meldValue, readMeld } from './meldShapes'
 import { findBestMeld, findDisjointMelds, type RamiBotMeld } from './meldSearch'
+import { joinShapes, meldValue, readMeld } from './meldShapes'
 
 const totalValue = (melds: readonly RamiBotMeld[]) => melds.reduce((sum, { value }) => sum + value, 0)
 const placesOf = (melds: readonly RamiBotMeld[]): Places => melds.reduce((all, { places }) => all | places, 0)

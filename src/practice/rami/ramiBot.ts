@@ -8,8 +8,8 @@ import { arrangeRamiBotHand, layDownRamiBotHand, type RamiBotArrangement } from 
 import { hasSeveral, readBotHand, type BotHand } from './botHand'
 import { planRamiBotClose, planRamiBotTradeClose } from './closing'
 import { ramiJokerDiscards, rankRamiDiscards } from './discards'
-import { shapeOf } from './meldShapes'
 import { completesMeld } from './meldSearch'
+import { shapeOf } from './meldShapes'
 
 type BotTurn = {
   match: RamiMatch

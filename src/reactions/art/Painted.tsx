@@ -1,5 +1,5 @@
 import { Defs, LinearGradient, Path, type PathProps, Stop } from 'react-native-svg'
-import { useSvgId } from '@/table/scene/useSvgId'
+import { useSvgId } from '@/ui/images/useSvgId'
 
 /** Each thing has a side in the light and one in the shade, with a sharp edge between them. */
 export const paints = {

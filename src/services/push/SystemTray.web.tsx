@@ -10,8 +10,8 @@ import {
   type TrayMessage,
   type TrayPermission,
 } from '@/platform/browserTray'
-import { type Segment, Segmented } from '@/ui/controls/Segmented'
 import { SectionHeading } from '@/ui/controls/SectionHeading'
+import { type Segment, Segmented } from '@/ui/controls/Segmented'
 import { Sheet } from '@/ui/controls/Sheet'
 import { SwitchRow } from '@/ui/controls/SwitchRow'
 import { Text } from '@/ui/controls/Text'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { settingsWrite } from '@/core/accountSettings'
-import { defaultSettings } from '@/core/settingValues'
 import { createSettingsStore, pickDeviceSettings } from '@/core/settingsStore'
+import { defaultSettings } from '@/core/settingValues'
 import { createMemoryStore } from '@/platform/memoryStore'
 import { createSettingsSync, SETTINGS_SAVE_DEBOUNCE_MS } from './syncRuns'
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { parseAppRealtimeEvent } from '@/core/appRealtimeEvent'
 import { useAuth } from '@/core/auth'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { queryClient } from '@/core/queryClient'
 import { SocialRealtimeStatusContext, useRealtimeTopic } from '@/core/realtime'
-import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
+import { parseAppRealtimeEvent } from '@/model/appRealtimeEvent'
 import {
   invalidationsForEvent,
   type InvalidationTarget,

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { profileKeys } from '@/account/profile'
-import type { AppRealtimeEvent } from '@/core/appRealtimeEvent'
+import type { AppRealtimeEvent } from '@/model/appRealtimeEvent'
 import { pointsKeys } from '@/model/points/gamePoints'
 import { activeRoomKeys } from '@/model/rooms/roomKeys'
 import { socialKeys } from '../socialKeys'

@@ -1,8 +1,8 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { queryClient } from '@/core/queryClient'
 import { nearestExpiry, refreshDelay } from '../expiry'
-import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 
 type Options = {
   expiries: readonly string[]

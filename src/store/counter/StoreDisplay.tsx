@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg'
-import { useSvgId } from '@/table/scene/useSvgId'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { radii } from '@/ui/theme/palettes'
 import { RadialGlow } from '../shelf/RadialGlow'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg'
-import { useSvgId } from '@/table/scene/useSvgId'
+import { useSvgId } from '@/ui/images/useSvgId'
 
 type Props = {
   /** The brightest point, as shares of the box. */

@@ -6,8 +6,8 @@ import { type CardDeck, isJoker } from './cardDeck'
 import { CardPicture } from './CardPicture'
 import { CornerRank } from './CornerRank'
 import { FACE, faceSigns, isHouseAce } from './faceSigns'
-import { SuitIcon } from './SuitIcon'
 import { toCardSuit } from './suitArt'
+import { SuitIcon } from './SuitIcon'
 
 type Props = { deck: CardDeck; rank: string; suit: string; color: string; width: number; height: number }
 

@@ -1,6 +1,7 @@
 import { t } from '@/messages'
 import type { IconName } from '@/ui/controls/Icon'
 import type { ExitConfirm } from '../LeaveQuestion'
+import type { TableChrome } from '../tableController'
 
 export type TableActionButton = {
   icon: IconName
@@ -11,12 +12,6 @@ export type TableActionButton = {
   confirm?: ExitConfirm
 }
 
-/** Joining the queue for another table of the same kind. */
-export type PlayAgain = { error: string | null; pending: boolean; start: () => void }
-
-/** Taking one's seat back from the bot that holds it. */
-export type TakeControl = { pending: boolean; take: () => void }
-
 /** The foot of a result sheet. */
 export type ResultActionsView = {
   primary?: TableActionButton
@@ -26,16 +21,7 @@ export type ResultActionsView = {
   error?: string | null
 }
 
-/** What a result needs of the table's chrome. */
-type Chrome = {
-  onExit: () => void
-  exitConfirm?: ExitConfirm
-  exitLabel?: string
-  playAgain?: PlayAgain | null
-  takeControl?: TakeControl
-  canAdvanceRound?: boolean
-  canRestart?: boolean
-}
+type Chrome = Omit<TableChrome, 'title' | 'onRules' | 'unavailable'>
 
 type Result = {
   chrome: Chrome

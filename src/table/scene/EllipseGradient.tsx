@@ -1,7 +1,7 @@
 import { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { splitRgba } from '@/ui/theme/colors'
 import type { EllipseShape } from './sceneGeometry'
-import { useSvgId } from './useSvgId'
 
 /** The offset runs from the ellipse's centre to its rim; the opacity multiplies the colour's own. */
 export type GradientStop = { offset: number; color: string; opacity?: number }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import type { Rect } from '@/ui/rect'
 import { beloteMatFrame, chkobbaMatFrame, type MatFrame, ramiMatFrame } from './matFrames'
 import { sceneFrames } from './sceneFrames'
-import type { Rect } from './sceneGeometry'
 
 const rect = (x: number, y: number, width: number, height: number): Rect => ({ x, y, width, height })
 const table = (width: number, height: number, stageHeight = height) =>

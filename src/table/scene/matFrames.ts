@@ -1,5 +1,6 @@
+import type { Rect } from '@/ui/rect'
 import type { SceneFrames } from './sceneFrames'
-import { capRect, keepInside, outsetRect, type Rect } from './sceneGeometry'
+import { capRect, keepInside, outsetRect } from './sceneGeometry'
 
 /** Where the mat lies for a game's content, or null when there is no room for one. */
 export type MatFrame = (content: Rect, frames: SceneFrames) => Rect | null

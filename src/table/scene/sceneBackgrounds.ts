@@ -1,5 +1,6 @@
+import type { Rect } from '@/ui/rect'
 import { type LayerBackground, linearGradient, radialGradient } from './gradients'
-import { lampGeometry, type Rect, roundTo } from './sceneGeometry'
+import { lampGeometry, roundTo } from './sceneGeometry'
 import type { MatDesign, WoodDesign } from './tableDesigns'
 
 /** The café around a wooden table: its darkness, and the warm light in it. */

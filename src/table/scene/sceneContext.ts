@@ -1,7 +1,7 @@
 import { createContext, use, useRef } from 'react'
 import type { HostInstance } from 'react-native'
+import type { Rect } from '@/ui/rect'
 import type { SceneFrames } from './sceneFrames'
-import type { Rect } from './sceneGeometry'
 
 export type SceneContext = {
   frames: SceneFrames | null

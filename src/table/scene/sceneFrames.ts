@@ -1,5 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native'
-import { insetRect, type Rect } from './sceneGeometry'
+import type { Rect } from '@/ui/rect'
+import { insetRect } from './sceneGeometry'
 
 /** The room shows this far around the table. */
 const ROOM_GAP = 4

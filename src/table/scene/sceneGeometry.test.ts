@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import type { Rect } from '@/ui/rect'
 import {
   capRect,
   type CornerRadii,
@@ -7,7 +8,6 @@ import {
   fitCorners,
   keepInside,
   lampGeometry,
-  type Rect,
   roundedRectPath,
   tileOffsets,
 } from './sceneGeometry'

@@ -1,4 +1,4 @@
-export type Rect = { x: number; y: number; width: number; height: number }
+import type { Rect } from '@/ui/rect'
 
 /** In reading order around the box: top left, top right, bottom right, bottom left. */
 export type CornerRadii = readonly [number, number, number, number]

@@ -1,6 +1,6 @@
 import { RefreshControl } from '@/platform/RefreshControl'
-import { useRefreshing } from './useRefreshing'
 import { useTheme } from '@/ui/theme/theme'
+import { useRefreshing } from './useRefreshing'
 
 /** Reads again what a screen shows when it is pulled down, for as long as that takes. */
 export function usePullToRefresh(refresh: () => Promise<unknown>) {

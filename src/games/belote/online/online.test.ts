@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { inPlay, noon } from '../testPosition'
-import { beloteOnlineRequests } from './beloteOnlineAdapter'
 import { mapBeloteSnapshot, recoveredBeloteMatch } from './liveMatch'
+import { beloteOnlineRequests } from './requests'
 
 const match = { ...inPlay({ hands: ['h-7'], laid: 's-A' }), id: 'm1', version: 7 }
 const snakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`)

@@ -8,8 +8,8 @@ import { useBeloteAuctionSelection } from '../table/useBeloteAuctionSelection'
 import { useBeloteFeedback } from '../table/useBeloteFeedback'
 import { useBeloteRoundRecap } from '../table/useBeloteRoundRecap'
 import { useBeloteTrickHold } from '../table/useBeloteTrickHold'
-import { beloteOnlineRequests } from './beloteOnlineAdapter'
 import type { BeloteOnlineMatch } from './liveMatch'
+import { beloteOnlineRequests } from './requests'
 
 /** Belote at an online table: the server judges, this shows its matches and sends the player's moves. */
 export function useBeloteOnlineController(table: ReadyTable<BeloteOnlineMatch>): BeloteTableController {

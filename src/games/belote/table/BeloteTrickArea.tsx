@@ -4,8 +4,8 @@ import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
-import type { BeloteSeatPosition } from './seenTable'
 import { type Area, trickCardPlace, trickCardWidth } from './cardPlaces'
+import type { BeloteSeatPosition } from './seenTable'
 import type { BeloteTrickView } from './trickView'
 
 const GATHER_MS = 340

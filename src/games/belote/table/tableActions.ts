@@ -1,4 +1,4 @@
-import type { TableController } from '@/online/tableController'
+import type { TableController } from '@/table/tableController'
 import type { BeloteSuit } from '../cards'
 import type { BeloteTableView } from './tableView'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { createPracticeRoom } from '@/practice/practiceRoom'
 import type { RoomSummary } from '@/model/roomSummary'
+import { createPracticeRoom } from '@/practice/practiceRoom'
 import type { BeloteMatch } from '../match'
 import { createNextBeloteRound } from '../rounds'
 import { dealt, inPlay, matchOf, noon, say } from '../testPosition'

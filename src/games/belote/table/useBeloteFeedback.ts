@@ -1,7 +1,7 @@
+import { useChange } from '@/core/hooks/useChange'
 import type { RoomSummary } from '@/model/roomSummary'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
-import { useChange } from '@/core/hooks/useChange'
 import { type BeloteMatch, isBeloteTurnPhase } from '../match'
 import { beloteActionFeedback } from './feedback'
 

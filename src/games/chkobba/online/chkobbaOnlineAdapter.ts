@@ -1,11 +1,7 @@
 import { t } from '@/messages'
-import type { GameActionRequest } from '@/online/actions/gameAction'
 import type { OnlineAdapter } from '@/online/adapter'
 import { recoverFromResults, teamResultRow } from '@/online/snapshot/finalResult'
 import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
-import type { ChkobbaMatch } from '../match'
-import type { ChkobbaPlay } from '../moves'
-import type { ChkobbaOpeningDecision } from '../opening'
 import { chkobbaRefusalKey } from '../table/refusals'
 import { type ChkobbaOnlineMatch, mapChkobbaSnapshot, recoveredChkobbaMatch } from './liveMatch'
 
@@ -51,20 +47,4 @@ export const chkobbaOnlineAdapter: OnlineAdapter<ChkobbaOnlineMatch> = {
   },
 
   recoverFinished: recoverFromResults('chkobba', teamResultRow, recoveredChkobbaMatch),
-}
-
-/** What a player asks for. The table core adds which table it is. */
-export const chkobbaOnlineRequests = {
-  move: ({ captureIds, cardId }: ChkobbaPlay): GameActionRequest => ({
-    action: 'move',
-    body: { captureIds, cardId },
-  }),
-  opening: (decision: ChkobbaOpeningDecision): GameActionRequest => ({
-    action: 'opening',
-    body: { decision },
-  }),
-  nextRound: ({ roundNumber }: ChkobbaMatch): GameActionRequest => ({
-    action: 'next-round',
-    body: { roundNumber },
-  }),
 }

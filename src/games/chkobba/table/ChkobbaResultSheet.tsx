@@ -1,7 +1,7 @@
 import { t } from '@/messages'
-import type { TableChrome } from '@/online/tableController'
 import { resultActions } from '@/table/results/tableActions'
 import { TableResultSheet } from '@/table/results/TableResultSheet'
+import type { TableChrome } from '@/table/tableController'
 import type { ChkobbaResultView } from './resultView'
 import type { ChkobbaTableController } from './tableActions'
 

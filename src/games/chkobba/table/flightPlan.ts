@@ -1,4 +1,4 @@
-import type { Rect } from '@/table/scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 import { getChkobbaCardScatter } from './cardScatter'
 import type { ChkobbaFlightMove } from './moveView'
 

@@ -1,4 +1,4 @@
-import type { TableController } from '@/online/tableController'
+import type { TableController } from '@/table/tableController'
 import type { ChkobbaOpeningDecision } from '../opening'
 import type { ChkobbaTableView } from './tableView'
 

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native'
 import { createStore } from 'zustand/vanilla'
-import type { Rect } from '@/table/scene/sceneGeometry'
+import type { Rect } from '@/ui/rect'
 import type { ChkobbaFlightPlan, TableBoxes } from './flightPlan'
 
 /** Knows the drawn cards, seats and piles of one table, and where they are. */

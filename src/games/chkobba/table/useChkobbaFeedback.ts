@@ -1,8 +1,8 @@
+import { useChange } from '@/core/hooks/useChange'
 import { t } from '@/messages'
 import type { RoomSummary } from '@/model/roomSummary'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
-import { useChange } from '@/core/hooks/useChange'
 import type { ChkobbaMatch } from '../match'
 import type { ChkobbaMove } from '../matchSchema'
 

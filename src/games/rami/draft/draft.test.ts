@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { isRamiOpeningDiscardTurn, type RamiMatch } from '../match'
-import { idsOf, meld, namesOf, noon, position, ramiRoom } from '../testPosition'
-import { createRamiMatch } from '../rounds'
 import { seededRandom } from '../../seededRandom'
+import { isRamiOpeningDiscardTurn, type RamiMatch } from '../match'
+import { createRamiMatch } from '../rounds'
+import { idsOf, meld, namesOf, noon, position, ramiRoom } from '../testPosition'
 import { emptyRamiDraft, type RamiDraft, ramiDraftBasis } from './draft'
 import {
   chooseRamiJoker,

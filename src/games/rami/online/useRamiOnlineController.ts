@@ -1,7 +1,7 @@
 import { tableSubtitle } from '@/model/points/tableStake'
 import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
-import { useTransientMessage } from '@/online/useTransientMessage'
+import { useTransientMessage } from '@/table/notices/useTransientMessage'
 import { haptic } from '@/ui/feedback/haptic'
 import { useRamiTurnDraft } from '../draft/useRamiTurnDraft'
 import { isRamiTurn, type RamiMatch } from '../match'

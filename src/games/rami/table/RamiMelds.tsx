@@ -17,8 +17,8 @@ import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { useRamiDropZones } from './dropZones'
 import { MELD_GAP, meldCardWidth } from './meldGeometry'
-import type { RamiMeldGroupView } from './meldView'
 import { hiddenBelow, type MeldScroll, scrollToTargets } from './meldScroll'
+import type { RamiMeldGroupView } from './meldView'
 import { RamiMeldChip } from './RamiMeldChip'
 
 type Props = {

@@ -1,5 +1,5 @@
-import type { TableChrome } from '@/online/tableController'
 import { resultActions } from '@/table/results/tableActions'
+import type { TableChrome } from '@/table/tableController'
 import { RamiJokerChoice } from './RamiJokerChoice'
 import { RamiResultSheet } from './RamiResultSheet'
 import { RamiStuckPanel } from './RamiStuckPanel'

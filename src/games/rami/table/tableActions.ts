@@ -1,4 +1,4 @@
-import type { TableController } from '@/online/tableController'
+import type { TableController } from '@/table/tableController'
 import type { RamiTurnDraftActions } from '../draft/useRamiTurnDraft'
 import type { RamiDrawSource } from '../matchSchema'
 import type { RamiTableView } from './tableView'

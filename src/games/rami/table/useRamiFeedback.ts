@@ -1,6 +1,6 @@
+import { useChange } from '@/core/hooks/useChange'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
-import { useChange } from '@/core/hooks/useChange'
 import type { RamiMatch } from '../match'
 import type { RamiTableView } from './tableView'
 

@@ -1,5 +1,5 @@
-import type { GameActionRequest } from '@/online/actions/gameAction'
 import type { RoomSummary } from '@/model/roomSummary'
+import type { GameActionRequest } from '@/online/actions/gameAction'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
 import { w7aydaOnlineRequests } from './requests'
 

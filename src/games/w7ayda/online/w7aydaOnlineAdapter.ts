@@ -2,7 +2,7 @@ import type { OnlineAdapter } from '@/online/adapter'
 import { recoverFromResults, snapshotResultRow } from '@/online/snapshot/finalResult'
 import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
 import { unoTurnDueAt } from '../match'
-import { w7aydaRefusalText } from '../view/refusals'
+import { w7aydaRefusalText } from '../table/refusals'
 import {
   mapUnoSnapshot,
   type UnoOnlineMatch,

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import type { W7aydaTableView } from '../view/tableView'
+import type { W7aydaTableView } from './tableView'
 
 export function DirectionChip({ direction }: { direction: W7aydaTableView['direction'] }) {
   const { table } = useTheme()

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { useTheme } from '@/ui/theme/theme'
-import { CARD_CORNER } from '../art/palette'
-import { W7aydaCard } from '../art/W7aydaCard'
 import type { UnoCard } from '../cards'
+import { CARD_CORNER } from './art/palette'
+import { W7aydaCard } from './art/W7aydaCard'
 
 type Props = {
   card: UnoCard | null

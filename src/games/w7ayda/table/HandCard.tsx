@@ -6,9 +6,9 @@ import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { CARD_CORNER } from '../art/palette'
-import { W7aydaCard } from '../art/W7aydaCard'
-import type { W7aydaHandCardView } from '../view/tableView'
+import { CARD_CORNER } from './art/palette'
+import { W7aydaCard } from './art/W7aydaCard'
+import type { W7aydaHandCardView } from './tableView'
 import { W7AYDA_GLOW, W7aydaGlow } from './W7aydaGlow'
 
 const LIFT = 10

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { useTheme } from '@/ui/theme/theme'
-import { W7AYDA_CARD_RATIO } from '../art/palette'
+import { W7AYDA_CARD_RATIO } from './art/palette'
 import type { Point } from './rail'
 
 /** The badge on the plate tells the rest. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { Button } from '@/ui/controls/Button'
 import { useTheme } from '@/ui/theme/theme'
-import type { W7aydaTableView } from '../view/tableView'
+import type { W7aydaTableView } from './tableView'
 import { W7AYDA_GLOW } from './W7aydaGlow'
 
 type Props = { call: W7aydaTableView['call']; onPress: () => void }

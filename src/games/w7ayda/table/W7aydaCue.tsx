@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { feltAccents } from '@/table/scene/feltAccents'
-import { withAlpha } from '@/ui/theme/colors'
 import { BareText } from '@/ui/controls/BareText'
+import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import type { W7aydaCueView } from '../view/cue'
+import type { W7aydaCueView } from './cue'
 
 const SHOWN_MS = 1300
 const ENTER_MS = 200

@@ -4,10 +4,10 @@ import { useTableShape } from '@/table/useTableShape'
 import { LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
 import { useEdgeGutter } from '@/ui/shell/edgeGutter'
 import { useTheme } from '@/ui/theme/theme'
-import { W7AYDA_CARD_RATIO } from '../art/palette'
-import type { W7aydaHandCardView } from '../view/tableView'
+import { W7AYDA_CARD_RATIO } from './art/palette'
 import { HandCard } from './HandCard'
 import { handLayout, scrollToCard } from './handLayout'
+import type { W7aydaHandCardView } from './tableView'
 
 const CARD_WIDTH = 64
 const LEAST_INSET = 8

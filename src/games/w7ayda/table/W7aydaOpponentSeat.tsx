@@ -10,8 +10,8 @@ import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
-import type { W7aydaSeatView } from '../view/seatView'
 import type { PlateKind } from './feltPlan'
+import type { W7aydaSeatView } from './seatView'
 
 type Props = {
   seat: W7aydaSeatView

@@ -7,7 +7,7 @@ import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
-import type { W7aydaPromptView } from '../view/promptView'
+import type { W7aydaPromptView } from './promptView'
 
 type Props = {
   prompt: W7aydaPromptView

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import Svg, {
   ClipPath,
   Defs,
@@ -10,11 +11,10 @@ import Svg, {
   Rect,
   Stop,
 } from 'react-native-svg'
-import { StyleSheet, View } from 'react-native'
 import { EllipseGradient } from '@/table/scene/EllipseGradient'
 import { type EllipseShape, farthestCornerEllipse } from '@/table/scene/sceneGeometry'
 import { SoftShadow } from '@/table/scene/SoftShadow'
-import { useSvgId } from '@/table/scene/useSvgId'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { RAIL_WIDTH, type RailOval, type RailSegment, railSegments } from './rail'
 
 const HALF_RAIL = RAIL_WIDTH / 2

@@ -1,4 +1,4 @@
-import { W7AYDA_CARD_RATIO } from '../art/palette'
+import { W7AYDA_CARD_RATIO } from './art/palette'
 import type { FeltSize } from './feltSize'
 import { layoutSeatRing, type SeatRing } from './seatRing'
 

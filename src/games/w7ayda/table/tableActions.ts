@@ -1,6 +1,6 @@
-import type { TableController } from '@/online/tableController'
+import type { TableController } from '@/table/tableController'
 import type { UnoColor } from '../cards'
-import type { W7aydaTableView } from '../view/tableView'
+import type { W7aydaTableView } from './tableView'
 
 export type W7aydaTableActions = {
   playCard: (cardId: string) => void

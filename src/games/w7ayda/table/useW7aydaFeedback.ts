@@ -1,16 +1,11 @@
+import { useChange } from '@/core/hooks/useChange'
 import type { RoomSummary } from '@/model/roomSummary'
 import { announce } from '@/ui/feedback/announce'
 import { haptic } from '@/ui/feedback/haptic'
 import { playSound, useSoundHold } from '@/ui/feedback/sound'
-import { useChange } from '@/core/hooks/useChange'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
-import { w7aydaHandCount } from '../view/cardState'
-import {
-  w7aydaActionSound,
-  w7aydaAnnouncement,
-  w7aydaOutcomeHaptic,
-  w7aydaViewerDrew,
-} from '../view/feedback'
+import { w7aydaHandCount } from './cardState'
+import { w7aydaActionSound, w7aydaAnnouncement, w7aydaOutcomeHaptic, w7aydaViewerDrew } from './feedback'
 
 type Options = { room: RoomSummary; seat: number | null; snapshot: UnoPlayerSnapshot | null }
 

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { UNO_COLORS } from '../cards'
 import type { UnoPlayInput } from '../play'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
-import { classifyW7aydaCard, visibleW7aydaHand, w7aydaCanCall, w7aydaChoiceNeeds } from '../view/cardState'
-import { isChoiceComplete, type W7aydaChoice } from '../view/choiceView'
-import { w7aydaTapRefusal } from '../view/refusals'
+import { classifyW7aydaCard, visibleW7aydaHand, w7aydaCanCall, w7aydaChoiceNeeds } from './cardState'
+import { isChoiceComplete, type W7aydaChoice } from './choiceView'
+import { w7aydaTapRefusal } from './refusals'
 
 /** A card with all that was chosen for it. */
 export type W7aydaPlay = Pick<UnoPlayInput, 'cardId' | 'chosenColor' | 'targetSeat' | 'declaredUno'>

@@ -4,9 +4,9 @@ import {
   W7AYDA_COLOR_FACE_ROWS,
   W7AYDA_WILD_FACES,
   type W7aydaCardFace,
-} from '@/games/w7ayda/art/cardFaces'
-import { W7aydaCard } from '@/games/w7ayda/art/W7aydaCard'
-import { W7aydaCardBack } from '@/games/w7ayda/art/W7aydaCardBack'
+} from '@/games/w7ayda/table/art/cardFaces'
+import { W7aydaCard } from '@/games/w7ayda/table/art/W7aydaCard'
+import { W7aydaCardBack } from '@/games/w7ayda/table/art/W7aydaCardBack'
 import { type MessageKey, t } from '@/messages'
 import { Surface } from '@/ui/controls/Surface'
 import { Text } from '@/ui/controls/Text'

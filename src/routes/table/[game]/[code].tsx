@@ -1,2 +1,2 @@
-export { TableErrorBoundary as ErrorBoundary } from '@/online/route/TableErrorBoundary'
-export { OnlineTableRoute as default } from '@/online/route/OnlineTableRoute'
+export { TableErrorBoundary as ErrorBoundary } from '@/lobby/tableRoute/TableErrorBoundary'
+export { OnlineTableRoute as default } from '@/lobby/tableRoute/OnlineTableRoute'

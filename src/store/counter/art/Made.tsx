@@ -1,5 +1,5 @@
 import { Defs, LinearGradient, Path, type PathProps, Stop } from 'react-native-svg'
-import { useSvgId } from '@/table/scene/useSvgId'
+import { useSvgId } from '@/ui/images/useSvgId'
 
 type ColorStop = readonly [offset: number, color: string, opacity?: number]
 

@@ -1,7 +1,7 @@
 import { Circle, Defs, G, Path, RadialGradient, Rect as Box, Stop } from 'react-native-svg'
-import type { Rect } from '../sceneGeometry'
+import { useSvgId } from '@/ui/images/useSvgId'
+import type { Rect } from '@/ui/rect'
 import type { CornerKind } from '../tableDesigns'
-import { useSvgId } from '../useSvgId'
 
 const CORNER_INSET = 15.2
 const CORNER_SIZE = 18.4

@@ -1,7 +1,8 @@
 import { ClipPath, Defs, Polygon } from 'react-native-svg'
-import { type CornerRadii, doubleLines, type Rect } from '../sceneGeometry'
+import { useSvgId } from '@/ui/images/useSvgId'
+import type { Rect } from '@/ui/rect'
+import { type CornerRadii, doubleLines } from '../sceneGeometry'
 import type { MatBorder } from '../tableDesigns'
-import { useSvgId } from '../useSvgId'
 import { Outline } from './Outline'
 
 type Props = { border: MatBorder; box: Rect; radius: CornerRadii }

@@ -1,8 +1,8 @@
 import { Defs, Pattern, Rect as Box } from 'react-native-svg'
 import { FeltMotifTile } from '@/ui/felt/FeltMotifTile'
-import type { Rect } from '../sceneGeometry'
+import { useSvgId } from '@/ui/images/useSvgId'
+import type { Rect } from '@/ui/rect'
 import type { MatPattern } from '../tableDesigns'
-import { useSvgId } from '../useSvgId'
 
 /** The motif woven into the felt. Its grid starts at the box's corner, whatever the box's size. */
 export function MotifLayer({ box, pattern }: { box: Rect; pattern: MatPattern }) {

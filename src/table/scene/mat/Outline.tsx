@@ -1,5 +1,6 @@
 import { Path } from 'react-native-svg'
-import { type CornerRadii, insetCorners, insetRect, type Rect, roundedRectPath } from '../sceneGeometry'
+import type { Rect } from '@/ui/rect'
+import { type CornerRadii, insetCorners, insetRect, roundedRectPath } from '../sceneGeometry'
 
 type Props = {
   box: Rect

@@ -1,4 +1,5 @@
-import { doubleLines, fitCorners, type Rect, strokeDashes } from '../sceneGeometry'
+import type { Rect } from '@/ui/rect'
+import { doubleLines, fitCorners, strokeDashes } from '../sceneGeometry'
 import type { MatStitch } from '../tableDesigns'
 import { Outline } from './Outline'
 

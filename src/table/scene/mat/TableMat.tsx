@@ -1,18 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Rect as Box } from 'react-native-svg'
+import type { Rect } from '@/ui/rect'
 import feltNap from '@assets/textures/felt-nap.webp'
 import { EllipseGradient } from '../EllipseGradient'
 import { GradientLayer } from '../GradientLayer'
 import { matBody, SCENE_SHADE } from '../sceneBackgrounds'
-import {
-  type CornerRadii,
-  fitCorners,
-  insetCorners,
-  insetRect,
-  type Rect,
-  sizedEllipse,
-} from '../sceneGeometry'
+import { type CornerRadii, fitCorners, insetCorners, insetRect, sizedEllipse } from '../sceneGeometry'
 import type { MatDesign } from '../tableDesigns'
 import { TextureTiles } from '../TextureTiles'
 import { CornerMotifs } from './CornerMotifs'

@@ -9,8 +9,8 @@ import Svg, {
   Rect,
   Stop,
 } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { SoftShadow } from '../SoftShadow'
-import { useSvgId } from '../useSvgId'
 
 const HANDLE = 'M85 50C96 46 104 52 104 60C104 69 95 74 85 70'
 

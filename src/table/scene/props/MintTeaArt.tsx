@@ -9,8 +9,8 @@ import Svg, {
   Rect,
   Stop,
 } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { SoftShadow } from '../SoftShadow'
-import { useSvgId } from '../useSvgId'
 
 /** Gold lozenges along the lower curve of the glass, by their angle from its front. */
 const DIAMONDS = [-62, -42, -21, 0, 21, 42, 62].map(degrees => {

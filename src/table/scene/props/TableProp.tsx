@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import type { Rect } from '../sceneGeometry'
+import type { Rect } from '@/ui/rect'
 import type { PropPlacement } from '../tableProp'
 import { CoffeeArt } from './CoffeeArt'
 import { MintTeaArt } from './MintTeaArt'

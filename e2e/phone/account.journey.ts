@@ -1,0 +1,27 @@
+import { expect } from 'vitest'
+import { newPlayer } from '../journey'
+import { journey, seesHome, signIn } from './journey'
+
+journey('a player signs in, and is still signed in after a restart', async ({ standIn, startPhone }) => {
+  const player = newPlayer(standIn)
+  const phone = await startPhone()
+  await signIn(phone, player)
+  const { disk, thread } = phone.device
+  thread.stop()
+
+  const restarted = await startPhone({ disk })
+  await seesHome(restarted)
+  await restarted.sees(new RegExp(player.username))
+})
+
+journey('Google is sent a hash of the verifier, and its code signs in', async ({ startPhone }) => {
+  const phone = await startPhone()
+  await phone.tap('Continue with Google')
+  const visit = await phone.until('No page was opened', phone.device.browser.visit)
+  expect(new URL(visit.address).searchParams.get('code_challenge_method')).toBe('s256')
+
+  const choice = new URLSearchParams({ email: 'rim.haddad@example.test' })
+  const returnPage = await fetch(visit.address, { method: 'POST', body: choice })
+  visit.returnBy(`tarvelo://auth/callback${new URL(returnPage.url).search}`)
+  await phone.sees(/Rim/)
+})

@@ -1,0 +1,82 @@
+import { expect } from 'vitest'
+import { signedInPhone } from '../../server/fixtures/phoneFixture'
+import { newPlayer } from '../journey'
+import { openTable } from '../onlineTable'
+import { journey, seesHome, system } from './journey'
+import { untimedChkobba } from './positions'
+
+journey('the way back leads from a screen to home', async ({ standIn, startPhone }) => {
+  const phone = await startPhone({ player: newPlayer(standIn) })
+  await phone.open('/settings')
+  await phone.sees('Larger cards')
+  await phone.back()
+  await seesHome(phone)
+})
+
+if (system === 'android') {
+  journey(
+    'the back button closes a window, asks at a table, and leaves from home',
+    async ({ standIn, startPhone }) => {
+      const player = newPlayer(standIn)
+      const table = openTable(standIn, { game: 'chkobba', players: [player, newPlayer(standIn)] })
+      table.lay(untimedChkobba({ hands: ['7d', 'Kc'], table: '7h 2s' }))
+      const phone = await startPhone({ player })
+      await phone.back()
+      expect(phone.device.state.app).toBe('background')
+
+      phone.device.setAppState('active')
+      await phone.open(table.path)
+      await phone.sees('7 of diamonds')
+      await phone.tap('Reactions and gifts')
+      await phone.sees('On fire')
+      await phone.back()
+      await phone.sees('7 of diamonds')
+      await phone.back()
+      await phone.sees(/^Leave .*\?$/)
+    },
+  )
+
+  journey('Expo Go has no push, and runs without it', async ({ standIn, startPhone }) => {
+    const phone = await startPhone({ player: newPlayer(standIn), inExpoGo: true })
+    await phone.tap('Settings')
+    await phone.sees('Larger cards')
+  })
+}
+
+journey(
+  'back from the background, the table shows what was played meanwhile',
+  async ({ standIn, startPhone }) => {
+    const player = newPlayer(standIn)
+    const table = openTable(standIn, { game: 'chkobba', players: [player, newPlayer(standIn)] })
+    const lay = (cards: string) => table.lay(untimedChkobba({ hands: ['7d 3c', 'Kc'], table: cards }))
+    lay('2s')
+    const phone = await startPhone({ player })
+    await phone.open(table.path)
+    await phone.sees(/^2 of spades/)
+    await phone.sees('Live')
+
+    phone.device.setAppState('background')
+    // The event is lost, as it is for an application that the system has put to sleep.
+    standIn.faults.switchOn('realtime-silent')
+    lay('2s Qh')
+    standIn.faults.switchOff('realtime-silent')
+    phone.device.setAppState('active')
+    await phone.sees(/^Queen of hearts/)
+  },
+)
+
+journey('a tap on a notification leads to the friend request', async ({ standIn, startPhone }) => {
+  const player = newPlayer(standIn)
+  const phone = await startPhone({ player })
+  phone.device.setAppState('background')
+  const hatem = await signedInPhone(standIn.origin, 'hatem')
+  await hatem.rpc('request_friend', { p_addressee_id: player.id })
+  phone.tapNotification({ kind: 'friend_request' })
+  await phone.tap(/^Accept: Hatem/)
+})
+
+journey('a swipe turns from home to the store', async ({ standIn, startPhone }) => {
+  const phone = await startPhone({ player: newPlayer(standIn) })
+  await phone.drag('Play online', { x: -200, y: 0 })
+  await phone.sees(/^Characters/)
+})

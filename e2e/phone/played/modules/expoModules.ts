@@ -1,0 +1,131 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto'
+import type { Device } from '../device'
+import { createKeystoreModule } from './disk'
+import { EventEmitter, SharedObject } from './expoClasses'
+import { type Modules, registry, silent } from './registry'
+
+/** `OrientationLock.LANDSCAPE`; the locks below it are upright. */
+const LANDSCAPE = 5
+
+/** Modules that their library loads, and that no journey makes it call. */
+const unused = (names: string): Modules => Object.fromEntries(names.split(' ').map(name => [name, {}]))
+
+const hash = (algorithm: string) => createHash(algorithm.replace('-', ''))
+
+/** What Expo's native side puts at `globalThis.expo`. */
+export function createExpo(device: Device) {
+  const modules = Object.entries(createModules(device)).map(([name, members]) => [
+    name,
+    Object.assign(new EventEmitter(), members),
+  ])
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    NativeModule: EventEmitter,
+    uuidv4: randomUUID,
+    modules: registry(device.thread, Object.fromEntries(modules)),
+    getViewConfig: () => ({
+      validAttributes: {},
+      directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
+    }),
+  }
+}
+
+function createModules(device: Device): Modules {
+  const { thread, system, state } = device
+  const { answer } = thread
+  const done = (names: string) => silent(names, () => answer())
+  const allowed = (names: string) =>
+    silent(names, () => answer({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' }))
+
+  class AudioPlayer extends SharedObject {
+    isLoaded = true
+    play() {}
+    pause() {}
+    remove() {}
+    replace() {}
+    setPlaybackRate() {}
+    seekTo = () => answer()
+  }
+
+  return {
+    ...(device.inExpoGo && { ExpoGo: { projectConfig: '{}' } }),
+    ExponentConstants: {
+      manifest: thread.own({ slug: 'tarvelo', scheme: 'tarvelo' }),
+      executionEnvironment: 'bare',
+    },
+    ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+    ExpoDevice: { modelName: 'Played phone', osVersion: '15', totalMemory: 4e9, isDevice: true },
+    ExpoLinking: { getLinkingURL: () => device.link },
+    ExpoFetchModule: device.network.fetchModule,
+    ExpoNetwork: { getNetworkStateAsync: () => answer({ isConnected: true, isInternetReachable: true }) },
+    ExpoSecureStore: createKeystoreModule(thread, device.disk),
+    ExpoCrypto: {
+      randomUUID,
+      getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes),
+      digestAsync: undefined,
+      digest: (algorithm: string, output: Uint8Array, data: Uint8Array) =>
+        output.set(hash(algorithm).update(data).digest()),
+    },
+    ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
+    ExpoScreenOrientation: {
+      lockAsync(lock: number) {
+        thread.soon(() => device.display.turn(lock >= LANDSCAPE))
+        return answer()
+      },
+    },
+    ExpoWebBrowser: device.browser.module,
+    ExpoCamera: allowed('getCameraPermissionsAsync requestCameraPermissionsAsync'),
+    ExpoLocation: {
+      ...allowed('getForegroundPermissionsAsync requestForegroundPermissionsAsync'),
+      ...silent('getCurrentPositionAsync getLastKnownPositionAsync', () =>
+        answer({ coords: { latitude: 36.8, longitude: 10.18, accuracy: 10 }, timestamp: Date.now() }),
+      ),
+      hasServicesEnabledAsync: () => answer(true),
+    },
+    ...(system === 'ios' && { ExpoAppleAuthentication: { isAvailableAsync: () => answer(true) } }),
+
+    ExpoNotificationPermissionsModule: allowed('getPermissionsAsync requestPermissionsAsync'),
+    ExpoPushTokenManager: { getDevicePushTokenAsync: () => answer('device-token') },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => thread.own(state.lastTap),
+      clearLastNotificationResponse: () => void (state.lastTap = null),
+    },
+    ExpoNotificationChannelManager: done('setNotificationChannelAsync'),
+    NotificationsServerRegistrationModule: done('getRegistrationInfoAsync getInstallationIdAsync'),
+    ...unused('ExpoNotificationsHandlerModule ExpoNotificationPresenter ExpoNotificationScheduler'),
+    ...unused('ExpoNotificationCategoriesModule ExpoNotificationChannelGroupManager ExpoBadgeModule'),
+    ...unused('ExpoBackgroundNotificationTasksModule ExpoTopicSubscriptionModule'),
+
+    ExpoAudio: {
+      AudioPlayer,
+      AudioRecorder: SharedObject,
+      AudioPlaylist: SharedObject,
+      ...done('setAudioModeAsync'),
+    },
+    ExpoImage: { Image: SharedObject, prefetch: () => answer(true), ...done('clearDiskCache') },
+    ExpoAsset: { downloadAsync: (address: string) => answer(address) },
+    ExpoFontLoader: { getLoadedFonts: () => thread.own([]) },
+    ExpoHaptics: done('impactAsync notificationAsync selectionAsync performHapticsAsync'),
+    ExpoSplashScreen: done('preventAutoHideAsync internalPreventAutoHideAsync internalMaybeHideAsync hide'),
+    ExpoSystemUI: done('setBackgroundColorAsync'),
+    ExpoStatusBar: done('setStyle setHidden getVerticalBarEdge'),
+    ExpoKeepAwake: done('activate deactivate'),
+    ...unused('ExpoClipboard ExpoLinearGradient'),
+    ExpoGlassEffect: { isLiquidGlassAvailable: false, isGlassEffectAPIAvailable: false },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      FileSystemFile: SharedObject,
+      FileSystemUploadTask: SharedObject,
+      FileSystemDownloadTask: SharedObject,
+      FileSystemDirectory: class extends SharedObject {
+        exists = false
+        validatePath() {}
+        constructor(readonly uri: string) {
+          super()
+        }
+      },
+    },
+  }
+}

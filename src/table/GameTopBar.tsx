@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react'
+import type { TableChrome } from './tableController'
+import { TableTopBar } from './TableTopBar'
+
+type Props = Pick<ComponentProps<typeof TableTopBar>, 'subtitle' | 'onRestart' | 'actions' | 'info'> & {
+  chrome: TableChrome
+}
+
+/** The ways out are those of whoever runs the match; what stands between them is the game's. */
+export const GameTopBar = ({ chrome, onRestart, ...game }: Props) => (
+  <TableTopBar
+    {...game}
+    title={chrome.title}
+    status={chrome.status}
+    onExit={chrome.onExit}
+    exitLabel={chrome.exitLabel}
+    exitConfirm={chrome.exitConfirm}
+    onRules={chrome.onRules}
+    onRestart={chrome.canRestart ? onRestart : undefined}
+  />
+)
