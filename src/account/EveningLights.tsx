@@ -1,6 +1,6 @@
-import { useId } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Svg, { Circle, Defs, G, Path, RadialGradient, Rect, Stop } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { useTheme } from '@/ui/theme/theme'
 
 const HEIGHT = 260
@@ -10,7 +10,7 @@ const SAG = 26
 export function EveningLights({ top }: { top: number }) {
   const { name: theme, colors } = useTheme()
   const { width } = useWindowDimensions()
-  const id = useId().replace(/\W/g, '')
+  const id = useSvgId('lights')
   const dark = theme === 'dark'
   return (
     <View pointerEvents="none" aria-hidden style={[styles.sky, { width, marginLeft: -width / 2 }]}>

@@ -3,7 +3,7 @@ import { t } from '@/messages'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 
-/** Stands between the provider buttons and the form. Only eyes need it. */
+/** Stands between the provider buttons and the form. Hidden from screen readers. */
 export function OrDivider() {
   const { colors } = useTheme()
   const hairline = [styles.hairline, { backgroundColor: colors.line }]

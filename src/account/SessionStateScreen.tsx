@@ -18,7 +18,7 @@ type Props = { lease: Obstacle; onRetry: () => void }
 export const sessionTitle = ({ kind }: Obstacle) =>
   t(kind === 'review' ? 'auth.sessionReviewTitle' : 'auth.sessionMovedTitle')
 
-/** Tells a signed-in player why the game stands still on this phone. */
+/** Tells a signed-in player why this phone does not hold the device lease. */
 export function SessionStateScreen({ lease, onRetry }: Props) {
   const { colors } = useTheme()
   const { top, bottom } = useSafeAreaInsets()

@@ -25,7 +25,6 @@ import { TextLink } from './TextLink'
 import { useFormCheck } from './useFormCheck'
 import { useNotice } from './useNotice'
 
-/** The door of the café. */
 export function SignInScreen() {
   const { next, error } = useLocalSearchParams()
   const returnTo = firstParam(next)
@@ -35,7 +34,7 @@ export function SignInScreen() {
   useEffect(() => {
     if (returnTo !== undefined) rememberReturnTo(returnTo)
   }, [returnTo])
-  // After the effect above: who is signed in already leaves at once, for the path just remembered.
+  // Must follow the effect above: a player who is signed in already is sent at once to the path just remembered.
   useSignedInRedirect()
 
   return (

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/auth'
 import { goToSignIn } from '@/core/returnPath'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 
-/** The application's first screen: it only sends players on. */
+/** The application's first screen: it only redirects. */
 export function StartGate() {
   const { status } = useAuth()
   const focused = useIsFocused()

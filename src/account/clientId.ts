@@ -2,7 +2,7 @@ import type { KeyValueStore } from '@/platform/keyValueStore'
 
 const KEY = 'Tarvelo-game-client-id'
 
-/** The name of this installation. It is given once and outlives every sign-out. */
+/** This installation's id for the device lease. It is made once and outlives every sign-out. */
 export async function readClientId(store: KeyValueStore): Promise<string> {
   const known = await store.getItem(KEY)
   if (known) return known

@@ -1,9 +1,10 @@
 import { isAuthApiError } from '@supabase/supabase-js'
+import { NO_CONNECTION } from '@/core/apiError'
 import { backendClient } from '@/core/backendClient'
 import { type MessageKey, t } from '@/messages'
 
-// Signing in with what the player knows or was sent. None of these fails: screens ask only how it went.
-// Success brings a new session, by which the application sees the player signed in.
+// Sign-in by password or mailed code. None of these throws: screens ask only how it went.
+// On success the client announces the new session, and `useAuth` follows.
 
 const { auth } = backendClient
 
@@ -20,7 +21,7 @@ const resultOf = (request: Promise<{ data: { user: unknown }; error: unknown }>)
   request.then(({ data, error }) => (!error && data.user ? 'signedIn' : failureOf(error)), failureOf)
 
 export const signInFailureText = (failure: SignInFailure, refusal: MessageKey) =>
-  failure === 'refused' ? t(refusal) : 'No connection to Tarvelo. Check your network and try again.'
+  failure === 'refused' ? t(refusal) : NO_CONNECTION
 
 export const signInWithPassword = (email: string, password: string) =>
   resultOf(auth.signInWithPassword({ email, password }))

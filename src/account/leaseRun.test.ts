@@ -1,6 +1,6 @@
 import type { AppStateStatus } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { readClientId } from './clientId'
 import { startLeaseRun } from './leaseRun'
 
@@ -38,7 +38,7 @@ function phone({ state = 'active' as AppStateStatus, store = createMemoryStore()
 
 const later = (ms = 0) => vi.advanceTimersByTimeAsync(ms)
 
-test('takes the account at once, and renews it only while the application is in front', async () => {
+test('takes the lease at once, and renews it only while the application is in front', async () => {
   const { claims, turn, run } = phone({ state: 'background' })
   await later(60_000)
   expect(claims).toEqual(['take'])
@@ -56,7 +56,7 @@ test('takes the account at once, and renews it only while the application is in 
   expect(claims).toHaveLength(4)
 })
 
-test('an installation keeps one name, also when two claims come first', async () => {
+test('an installation keeps one client id, also when two claims come first', async () => {
   const first = phone()
   first.turn('active')
   await later()

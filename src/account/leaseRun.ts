@@ -11,7 +11,7 @@ type Parts = {
   readClientId: () => Promise<string>
   /** Gives the backend's answer; fails when there is none. */
   claim: (clientId: string, force: boolean) => Promise<unknown>
-  /** Null when nothing stands between the player and the game. */
+  /** Null when this phone holds the lease. */
   onObstacle: (obstacle: Obstacle | null) => void
   /** The session is over. Told once. */
   onInvalid: () => void
@@ -19,7 +19,7 @@ type Parts = {
 
 /**
  * Holds the device lease from one sign-in to its end: takes it at once, and renews it while the
- * application is in front. A check that fails never stands between a player and the game.
+ * application is in front. A claim that fails counts as held.
  */
 export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInvalid }: Parts) {
   let clientId: Promise<string> | null = null

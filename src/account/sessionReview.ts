@@ -9,7 +9,7 @@ export function isReviewLongEnough(text: string) {
   return length >= MIN_LENGTH && length <= REVIEW_MAX_LENGTH
 }
 
-/** True when somebody will read it. */
+/** True when the backend has accepted the request. */
 export async function requestSessionReview(text: string): Promise<boolean> {
   const answer = await callProcedure('request_session_review', {
     p_app_scope: 'game',

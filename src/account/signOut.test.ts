@@ -6,7 +6,7 @@ type Backend = ReturnType<typeof createTestBackend>
 const backend = vi.hoisted(() => ({ current: null as unknown as Backend }))
 
 vi.mock('@/core/backendClient', async () => ({
-  sessionStore: (await import('@/platform/memoryStore')).createMemoryStore(),
+  sessionStore: (await import('@/platform/memoryStoreFixture')).createMemoryStore(),
   get backendClient() {
     return backend.current.client
   },
@@ -16,7 +16,9 @@ vi.mock('@/core/backendClient', async () => ({
 vi.mock('@/platform/installedApp', () => ({ installedApp: { platform: 'android' } }))
 vi.mock('@/platform/notifications', () => ({}))
 vi.mock('@/platform/storage', async () => ({
-  storage: (await import('@/platform/memoryStore')).createMemoryStore({ 'Tarvelo:push-token': 'this-phone' }),
+  storage: (await import('@/platform/memoryStoreFixture')).createMemoryStore({
+    'Tarvelo:push-token': 'this-phone',
+  }),
 }))
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))

@@ -5,14 +5,14 @@ import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { callProcedure } from '@/core/procedures'
 import { unregisterPushDevice } from '@/services/push/pushDevice'
 
-/** Nobody waits longer than this for the network in order to leave. */
-const FAREWELL_MS = 3000
+/** Sign-out waits no longer than this for the backend. */
+const SIGN_OUT_WAIT_MS = 3000
 
-/** The one way out of an account: tells the backend, and leaves this device whether or not it has heard. */
+/** The only sign-out: tells the backend, and removes the session from the device whether or not that answers. */
 export async function signOutPlayer() {
   const session = await readStoredSession().then(parseStoredSession, () => null)
-  const farewell = new AbortController()
-  const { signal } = farewell
+  const requests = new AbortController()
+  const { signal } = requests
   const told = Promise.allSettled([
     unregisterPushDevice(signal),
     callProcedure('release_active_client', { p_app_scope: 'game' }, { signal }),
@@ -20,11 +20,11 @@ export async function signOutPlayer() {
       !isExpired(session, Date.now()) &&
       backendClient.auth.admin.signOut(session.access_token, 'local'),
   ])
-  if ((await withDeadline(told, FAREWELL_MS)) === TIMED_OUT) farewell.abort()
+  if ((await withDeadline(told, SIGN_OUT_WAIT_MS)) === TIMED_OUT) requests.abort()
   await removeSessionLocally(backendClient.auth)
 }
 
-/** The client's public way out asks the network once more. Its own removal doesn't, but has no public name. */
+/** The client's public `signOut` makes another request. Its private `_removeSession` does not. */
 async function removeSessionLocally(auth: SupabaseClient['auth']) {
   const ownRemoval: unknown = Reflect.get(auth, '_removeSession')
   if (typeof ownRemoval === 'function') await ownRemoval.call(auth)

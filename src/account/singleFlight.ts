@@ -15,5 +15,5 @@ export function createSingleFlight() {
   }
 }
 
-/** One such runner for as long as the calling component is mounted. */
+/** Guards a component's action against a second press while the first is under way. */
 export const useSingleFlight = () => useState(createSingleFlight)[0]

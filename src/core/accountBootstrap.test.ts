@@ -27,7 +27,7 @@ function start({ answer = profile, doneToday = false }: { answer?: unknown; done
   return { ...bootstrap, done: () => Promise.all(work).then(() => log) }
 }
 
-test('a confirmed player is looked after once, however often the state comes', async () => {
+test('a confirmed player is bootstrapped once, however often the state comes', async () => {
   const { onAuthState, done } = start()
   onAuthState(authStateAfterWait(initialAuthState, sessionOf('amel')))
   onAuthState(signedIn('amel'))
@@ -44,7 +44,7 @@ test('once a day is enough for who was signed in at start, not for a new sign-in
   expect(await done()).toHaveLength(3)
 })
 
-test("Apple's name goes out with the next call alone, unless it was let go", async () => {
+test("Apple's name goes out with the next call alone, unless it was released", async () => {
   const { onAuthState, holdAppleName, done } = start({ doneToday: true })
   const release = holdAppleName('Amel Ben Salah')
   onAuthState(signedIn('amel'))

@@ -61,7 +61,7 @@ export function createAccountBootstrap({ defer, post, onAnswered, doneToday, rem
   }
 }
 
-/** The player whose session the backend has confirmed and whose account has not been looked at yet. */
+/** The player whose session the backend has confirmed and whose account has not been bootstrapped yet. */
 export function bootstrapTarget({ status, offline, session }: AuthState, handled: ReadonlySet<string>) {
   const userId = status === 'signedIn' && !offline ? session?.user.id : undefined
   return userId && !handled.has(userId) ? userId : null

@@ -56,7 +56,7 @@ type Reconciliation = {
   now: Date
 }
 
-/** Decides for every setting whether the device or the account has the last word. */
+/** Decides for every setting whether the device's value or the account's wins. */
 export function reconcileSettings({ userId, device, account, now }: Reconciliation): DeviceSettings {
   return account && !account.untouched
     ? mergeWithAccount(userId, device, account)

@@ -26,6 +26,6 @@ function notify(input: RequestInfo | URL, init: RequestInit | undefined, clientK
   try {
     if (isAnonymousRead(input, init, clientKey)) [...listeners].forEach(listener => listener())
   } catch {
-    // Watching must never stop a request.
+    // A failure here must never stop the request.
   }
 }

@@ -65,9 +65,9 @@ test.each([
   })
 })
 
-test('a request names the build and the player, and gives the data of any answer that is ok', async () => {
+test('a request names the build and the player, and gives the data of its answer', async () => {
   registerAppBuild({ platform: 'android', versionCode: 45, version: null })
-  const sent = webSite(() => json({ ok: true, data: [1] }, 500))
+  const sent = webSite(() => json({ ok: true, data: [1] }))
   expect(await apiPost('/games/rami/draw', null)).toEqual([1])
   expect(sent).toMatchObject([
     {
@@ -76,6 +76,12 @@ test('a request names the build and the player, and gives the data of any answer
       body: '{}',
     },
   ])
+})
+
+test('"ok" under a status outside 2xx serves a read, but never confirms a change', async () => {
+  webSite(() => json({ ok: true, data: [1] }, 500))
+  expect(await apiGet('/app/release')).toEqual([1])
+  await expect(apiPost('/games/rami/draw')).rejects.toMatchObject({ code: 'BAD_RESPONSE', status: 500 })
 })
 
 test('two refused tokens at once cost one renewal, and both actions go through', async () => {
@@ -105,7 +111,7 @@ test('a guest is told to sign in before anything is sent', async () => {
   expect(sent).toEqual([])
 })
 
-test('the caller hears of its own cancelling, and of nothing else', async () => {
+test('a request that its caller cancels fails as an AbortError', async () => {
   const controller = new AbortController()
   webSite(() => Promise.reject(new DOMException('Aborted', 'AbortError')))
   controller.abort()

@@ -1,5 +1,5 @@
 import { isAuthRetryableFetchError } from '@supabase/supabase-js'
-import { ApiError, type ApiEnvelope } from './apiError'
+import { ApiError, type ApiEnvelope, NO_CONNECTION } from './apiError'
 import { appBuildHeaders } from './appBuild'
 import { backendClient } from './backendClient'
 import { env } from './env'
@@ -23,12 +23,12 @@ type Message = { method: 'GET' } | { method: 'POST'; body: string }
 
 async function request(path: string, message: Message, { auth = true, signal }: Options = {}) {
   const ask = (token?: string) => send(path, message, token, signal)
-  if (!auth) return readAnswer(await ask())
+  if (!auth) return readAnswer(await ask(), message)
 
   const token = await currentToken()
   const answer = await ask(token)
   const renewed = answer.status === 401 && (await renewToken(backendClient, token).catch(() => null))
-  return readAnswer(renewed ? await ask(renewed) : answer)
+  return readAnswer(renewed ? await ask(renewed) : answer, message)
 }
 
 async function currentToken() {
@@ -59,10 +59,12 @@ async function send(path: string, message: Message, token?: string, signal?: Abo
   }
 }
 
-async function readAnswer(answer: Response): Promise<unknown> {
+async function readAnswer(answer: Response, { method }: Message): Promise<unknown> {
   const { status } = answer
   const envelope = await answer.json().then(asEnvelope, () => null)
   if (!envelope) throw isNotDeployed(answer) ? notDeployed(status) : badResponse(status)
+  // A status outside 2xx never confirms a change, whatever its body says.
+  if (envelope.ok === true && method === 'POST' && !answer.ok) throw badResponse(status)
   if (envelope.ok === true) return envelope.data
   if (status === 426 && envelope.error?.code === 'UPDATE_REQUIRED') markUpdateRequired()
   throw new ApiError({ code: '', message: '', ...envelope.error, status })
@@ -79,12 +81,7 @@ function isNotDeployed({ status, headers }: Response) {
   return status === 404 || (isPage && status < 500)
 }
 
-const noConnection = () =>
-  new ApiError({
-    code: 'NETWORK',
-    status: 0,
-    message: 'No connection to Tarvelo. Check your network and try again.',
-  })
+const noConnection = () => new ApiError({ code: 'NETWORK', status: 0, message: NO_CONNECTION })
 
 const notDeployed = (status: number) =>
   new ApiError({

@@ -1,3 +1,5 @@
+export const NO_CONNECTION = 'No connection to Tarvelo. Check your network and try again.'
+
 /** The JSON body of every answer of the web API. */
 export type ApiEnvelope =
   | { ok: true; data?: unknown }

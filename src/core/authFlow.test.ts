@@ -1,6 +1,6 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { followAuth } from './authFlow'
 import type { AuthState } from './authState'
 import { CLIENT_KEY, createTestBackend, json, refusedRenewal, sessionOf } from './backendFixture'

@@ -22,11 +22,11 @@ type Parts = {
   cache: QueryClient
   persister: { setHeld: (held: boolean) => void; setUser: (userId: string | null) => void }
   onState: (state: AuthState) => void
-  /** Called once for each player who is found signed in, on the next turn. */
+  /** Called once for each player who is found signed in, on the next tick. */
   onUser: (user: PlayerUser) => void
 }
 
-/** Works out who is signed in, and keeps everything that depends on it in step. The result stops it. */
+/** Works out who is signed in, and keeps everything that depends on it in step. Returns a function that stops it. */
 export function followAuth(parts: Parts): () => void {
   const { client, clientKey, readStoredSession, cache, persister, onState, onUser } = parts
   let state = initialAuthState

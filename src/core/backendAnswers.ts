@@ -15,7 +15,7 @@ export const readableAnswers =
     }
     const type = answer.headers.get('content-type')
     if (type && !type.includes('json')) throw noAnswer()
-    // "Too many requests" does not judge the session: the client is to keep it and ask again.
+    // A rate limit on the token refresh must not sign the player out: the client is to retry.
     if (answer.status === 429 && String(input).includes('grant_type=refresh_token')) throw noAnswer()
     return answer.ok || !String(input).includes('/rest/v1/') ? answer : readableRefusal(answer)
   }

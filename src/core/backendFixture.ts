@@ -1,4 +1,4 @@
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createBackendClient, sessionKey } from './hostedBackend'
 
 const URL_OF_TESTS = 'https://tarvelo.test'

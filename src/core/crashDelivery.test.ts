@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import {
   createCrashReporter,
   type CrashSendOutcome,

@@ -25,7 +25,7 @@ type Parts = {
 
 export type CrashReporter = ReturnType<typeof createCrashReporter>
 
-/** Reports a few crashes of this run. Whatever goes wrong in here, the application never hears of it. */
+/** Reports a few crashes of this run. Never throws. */
 export function createCrashReporter(parts: Parts) {
   const { send, storage, context, runId, now = Date.now, limit = CRASH_REPORTS_PER_RUN } = parts
   const seen = new Set<string>()
@@ -107,7 +107,7 @@ export function createCrashReporter(parts: Parts) {
   }
 }
 
-/** Reports what nobody caught. A fatal error reaches the platform once the report is out, or the hold is over. */
+/** Reports uncaught errors. A fatal one reaches the platform's handler once the report is sent, or after a timeout. */
 export const withCrashReporting =
   (
     previous: UncaughtErrorHandler,

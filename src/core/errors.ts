@@ -95,7 +95,7 @@ export function normalizeError(error: unknown, fallback = 'Something went wrong.
   )
 }
 
-/** Lets an answer without an error pass. */
+/** Throws the error of a backend answer, if it has one, as an `AppError`. */
 export function throwIfError(error: unknown, fallback?: string) {
   if (error) throw normalizeError(error, fallback)
 }

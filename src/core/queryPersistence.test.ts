@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createQueryPersister, PERSIST_MAX_AGE_MS, PERSISTED_CACHE_KEY } from './queryPersistence'
 
 const NOON = Date.parse('2026-01-01T12:00:00Z')

@@ -126,7 +126,7 @@ export function createQueryPersister({
     })
     const record: PersistedQueryCache = { buster, userId, savedAt: now(), state }
     const text = JSON.stringify(record)
-    // The older record serves another day when this one is too long, or can't be written.
+    // The older record stays when this one is too long, or can't be written.
     if (text.length <= PERSIST_MAX_BYTES) storage.setItem(PERSISTED_CACHE_KEY, text).catch(() => {})
   }
 
@@ -149,7 +149,7 @@ export function createQueryPersister({
       dirty = false
       removeRecord()
     },
-    /** While held, nothing is saved: the cache may hold what a guest was answered. */
+    /** While held, nothing is saved: the cache may hold answers to requests without the player's token. */
     setHeld: (next: boolean) => {
       if (next === held) return
       held = next

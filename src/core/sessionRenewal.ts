@@ -7,7 +7,7 @@ export function startRenewal({ auth }: SupabaseClient) {
   void auth.startAutoRefresh()
 }
 
-/** Gives the token that takes the place of one that a server refused, or null when there is none to be had. */
+/** Refreshes the access token after a server has refused it. Null when that fails. */
 export async function renewToken({ auth }: SupabaseClient, refused: string): Promise<string | null> {
   const current = await auth.getSession()
   const token = current.data.session?.access_token

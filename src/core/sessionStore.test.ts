@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { LargeSecureStore } from './sessionStore'
 
 const KEY = 'sb-localhost-auth-token'

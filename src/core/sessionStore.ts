@@ -3,7 +3,7 @@ import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers
 import type { KeyValueStore } from '@/platform/keyValueStore'
 
 /**
- * Keeps texts of any length out of sight: the plain store holds the cipher text, and the secure store, which takes
+ * Encrypts texts of any length: the plain store holds the cipher text, and the secure store, which takes
  * only short values, its key.
  */
 export class LargeSecureStore implements KeyValueStore {

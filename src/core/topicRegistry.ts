@@ -156,7 +156,7 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
   }
 
   return {
-    /** Tells the subscriber the status at once. The result leaves the topic again. */
+    /** Tells the subscriber the status at once. Returns the function that unsubscribes. */
     subscribe: (name: string, subscriber: TopicSubscriber, options: TopicOptions = {}) => {
       const topic = topics.get(name) ?? openTopic(name, options)
       if (options.track && options.track !== topic.track) {
@@ -190,7 +190,7 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
       }
     },
 
-    /** Cuts every pause before the next try short. */
+    /** Retries every lost topic now, without waiting out its backoff. */
     reconnect: () => {
       if (suspended) return
       for (const topic of topics.values()) {

@@ -5,7 +5,7 @@ let required = false
 export function markUpdateRequired() {
   if (required) return
   required = true
-  // A listener may take others away, which still hear of it.
+  // A copy: a listener may unsubscribe others, which must still be called.
   const told = [...listeners]
   for (const listener of told) listener()
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { EmbeddedPageProps } from './EmbeddedPage'
 
-/** A frame never tells that it failed, and would show the browser's error page: the server is asked first. */
+/** An iframe reports no failed load, and would show the browser's error page: the server is asked first. */
 export function EmbeddedPage({ url, onFailure }: EmbeddedPageProps) {
   const [answered, setAnswered] = useState(false)
   const failed = useEffectEvent(onFailure)

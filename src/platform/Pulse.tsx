@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import Animated, { cubicBezier } from 'react-native-reanimated'
 
 export type PulseProps = {
-  /** The opacity from which it swells to full. */
+  /** The lowest opacity; the highest is 1. */
   faintest: number
   /** One way, in milliseconds. */
   duration: number
@@ -12,7 +12,7 @@ export type PulseProps = {
   style: StyleProp<ViewStyle>
 }
 
-/** A view that swells and fades without end and without script, in step with all others of its duration. */
+/** A looping opacity animation that needs no JavaScript per frame, in step with all others of its duration. */
 export function Pulse({ faintest, duration, easing, style }: PulseProps) {
   const [delay] = useState(() => -(Date.now() % (2 * duration)))
   return (

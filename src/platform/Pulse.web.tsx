@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { type HostInstance, View } from 'react-native'
 import type { PulseProps } from './Pulse'
 
-/** Not told as a style: React listens for every turn of such an animation, and each would wake the page. */
+/** Not a CSS animation: React listens for `animationiteration`, so each repeat would wake the page. */
 export function Pulse({ faintest, duration, easing, style }: PulseProps) {
   const view = useRef<HostInstance>(null)
   const curve = `cubic-bezier(${easing.join()})`

@@ -9,7 +9,7 @@ export const askForCamera = (): Promise<CameraPermission> => Camera.requestCamer
 export type QrCameraProps = {
   label: string
   torch: boolean
-  /** Hears the text of every code in sight, again and again. Without it the camera only shows its picture. */
+  /** Called with the text of every code in sight, again and again. Without it the camera only shows its picture. */
   onCode?: (text: string) => void
 }
 

@@ -11,7 +11,7 @@ const openCamera = () => navigator.mediaDevices.getUserMedia({ video: { facingMo
 const closeCamera = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop())
 
 export async function readCameraPermission(): Promise<CameraPermission> {
-  // Some browsers don't tell before they are asked.
+  // Some browsers can't query the camera permission.
   const status = await navigator.permissions.query({ name: 'camera' }).catch(() => null)
   return { granted: status?.state === 'granted', canAskAgain: status?.state !== 'denied' }
 }
@@ -38,7 +38,7 @@ export function QrCamera({ label, torch, onCode }: QrCameraProps) {
 
   useEffect(() => {
     const light = { torch } as MediaTrackConstraintSet
-    // Most cameras that a browser sees have no light.
+    // Most cameras that a browser sees have no torch.
     stream
       ?.getVideoTracks()[0]
       .applyConstraints({ advanced: [light] })

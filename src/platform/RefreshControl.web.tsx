@@ -6,7 +6,7 @@ const DISC = 40
 /** How far down the finger goes for a refresh. The disc follows it at half its pace. */
 const FULL_PULL = 110
 
-/** Pull to refresh, for finger and mouse; the toolkit's own does nothing. A scroller puts itself inside. */
+/** Pull to refresh, for finger and mouse; react-native-web's does nothing. The ScrollView becomes its child. */
 export function RefreshControl(props: RefreshControlProps) {
   const { refreshing, onRefresh, tintColor, progressViewOffset = 0, style, children } = props
   const frame = useRef(null)

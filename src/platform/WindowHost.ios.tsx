@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { FullWindowOverlay } from 'react-native-screens'
 import type { WindowHostProps } from './WindowHost'
@@ -23,20 +23,24 @@ export function WindowHost({ visible, inFront, onBack, children }: WindowHostPro
 
   if (gone) return null
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={inFront}>
-      <Animated.View
-        aria-hidden={!inFront}
-        onAccessibilityEscape={onBack}
-        pointerEvents={visible ? 'auto' : 'none'}
-        // Touches bubble along React's tree: none is to reach the screen that holds the window.
-        onStartShouldSetResponder={() => true}
-        style={[StyleSheet.absoluteFill, visible ? fadeIn : fadeOut]}
-      >
-        {children}
-      </Animated.View>
-    </FullWindowOverlay>
+    // Touches bubble along React's tree: none is to reach the screen that holds the window. The responder stands
+    // outside the overlay, as a Modal's does, because iOS does not scroll inside a responder.
+    <View onStartShouldSetResponder={() => true} style={styles.anchor}>
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={inFront}>
+        <Animated.View
+          aria-hidden={!inFront}
+          onAccessibilityEscape={onBack}
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[StyleSheet.absoluteFill, visible ? fadeIn : fadeOut]}
+        >
+          {children}
+        </Animated.View>
+      </FullWindowOverlay>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ anchor: { position: 'absolute' } })
 
 const fadeIn = { animationName: css.keyframes({ from: { opacity: 0 } }), animationDuration: FADE_MS }
 

@@ -4,7 +4,7 @@ import { onBackPressInWindow } from './backButton.web'
 import type { WindowHostProps } from './WindowHost'
 
 export function WindowHost({ visible, label, onBack, children }: WindowHostProps) {
-  // The toolkit's own `onRequestClose` hears Escape alone, and only once the window has faded in.
+  // react-native-web's `onRequestClose` fires for Escape alone, and only once the window has faded in.
   const backPressed = useEffectEvent(onBack)
   useEffect(() => (visible ? onBackPressInWindow(() => backPressed()) : undefined), [visible])
 

@@ -7,7 +7,7 @@ const ofWindows: Handler[] = []
 /** Takes over Escape and the browser's back button until the returned function is called. */
 export const onBackPress = (pressed: Handler) => enlist(ofScreens, pressed)
 
-/** As on a phone, an open window comes before whatever a screen below it asks for, even later. */
+/** As on a phone, an open window comes before every screen's handler, even a newer one. */
 export function onBackPressInWindow(pressed: Handler) {
   keepBackInsidePage()
   return enlist(ofWindows, pressed)
@@ -29,12 +29,12 @@ const newestHandler = () => ofWindows.at(-1) ?? ofScreens.at(-1)
 
 window.addEventListener('keyup', ({ key }) => key === 'Escape' && newestHandler()?.(), { capture: true })
 
-// Not every browser has it.
+// Not every browser has the Navigation API.
 window.navigation?.addEventListener('navigate', event => {
   const { navigationType, userInitiated, cancelable, destination } = event
   const back = destination.index < (window.navigation.currentEntry?.index ?? 0)
   const pressed = newestHandler()
-  // Browsers let nobody be held: a second press without a touch in between may leave all the same.
+  // Browsers limit this: a second Back without a touch in between may not be cancelable.
   if (!pressed || navigationType !== 'traverse' || !userInitiated || !back || !cancelable) return
   event.preventDefault()
   pressed()

@@ -1,4 +1,4 @@
-/** Has every load of a screen's code outlast a lost network. A phone has all its code in one bundle. */
+/** Retries the lazy load of a screen's code once the network is back. A phone has all its code in one bundle. */
 export function retryFailedLoads() {}
 
 /** True when a screen failed because its code could not be loaded. */

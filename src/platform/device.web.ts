@@ -1,2 +1,2 @@
-/** Browsers tell too little of the device for the parser that it would take. */
+/** What a browser reveals of the device is not worth a user-agent parser. */
 export const device = { modelName: null, osVersion: null, totalMemory: null }

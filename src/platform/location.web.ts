@@ -11,8 +11,8 @@ export const mayLocate = async () =>
   (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted'
 
 /**
- * A browser asks when a page first wants to know. With a moment to find a place, only the answer is left; with no
- * time at all it would give up before asking.
+ * A browser shows its permission prompt at the first request for a position. A short timeout waits for little more
+ * than the answer; with a timeout of 0 it would give up before asking.
  */
 export async function askToLocate(): Promise<boolean> {
   try {
@@ -26,7 +26,7 @@ export async function askToLocate(): Promise<boolean> {
 
 export const isLocationOn = async () => 'geolocation' in navigator
 
-/** Browsers don't tell what they remember without looking. */
+/** Browsers offer no last known position. */
 export const lastPlace = async (): Promise<Place | null> => null
 
 export const currentPlace = async () => placeOf(await locate({ maximumAge: 300_000 }))

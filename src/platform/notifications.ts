@@ -28,7 +28,7 @@ export const requestPermission = () => Notifications.requestPermissionsAsync().t
 export const readPushToken = async () => (await Notifications.getExpoPushTokenAsync()).data
 
 export function onPushTokenChange(changed: () => void): () => void {
-  // Reading the token is reported as a change too. Whoever answers a change by reading it would never stop.
+  // Reading the token fires this listener too, so a repeat is ignored: it would loop for ever.
   let known: unknown
   try {
     const listener = Notifications.addPushTokenListener(({ data }) => {

@@ -1,2 +1,2 @@
-/** Brings all of the application's files to the device. A phone has had them since it was installed. */
+/** Prefetches the application's code and pictures. A phone has had them since it was installed. */
 export async function fetchOwnFiles() {}

@@ -17,5 +17,5 @@ function createRegion() {
   return element
 }
 
-/** Browsers keep that to themselves. */
+/** A browser does not reveal whether a screen reader is on. */
 export const isScreenReaderOn = async () => false

@@ -1,4 +1,4 @@
-// The toolkit lets Space press buttons alone. In a browser it also flips a switch and picks a choice or a tab.
+// react-native-web lets Space press buttons alone. In a browser it also flips a switch and picks a choice or a tab.
 const PRESSED_BY_SPACE = '[role=switch], [role=radio], [role=tab]'
 
 document.addEventListener('keydown', event => {

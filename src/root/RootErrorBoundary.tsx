@@ -5,7 +5,7 @@ import { queryPersister } from '@/core/queryClient'
 import { t } from '@/messages'
 import { ErrorScreen } from '@/ui/shell/ErrorScreen'
 
-/** Data restored from the device is unchecked, so it is the first suspect: the screens get a second try without it. */
+/** The restored query cache is unchecked and may be the cause, so the screens first render once more without it. */
 export function RootErrorBoundary(failure: ErrorBoundaryProps) {
   const [heldRestored] = useState(queryPersister.holdsRestored)
   return heldRestored ? <RetryWithoutRestored {...failure} /> : <RootFailure {...failure} />

@@ -5,7 +5,7 @@ import { useSettings } from '@/core/settings'
 export const SETTINGS_WAIT_MS = 1500
 export const CACHE_RESTORE_WAIT_MS = 300
 
-/** True, and true for good, once the first screen can be drawn as the player left it, or has waited enough. */
+/** Turns true once the settings and the query cache are restored, or their timeouts have passed. */
 export function useStartGates(): boolean {
   const hydrated = useSettings(settings => settings.hydrated)
   const settingsWaitOver = useElapsed(SETTINGS_WAIT_MS)

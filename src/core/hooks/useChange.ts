@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Tells of a value that takes the place of another one. Null is no value and passes unnoticed. */
+/** Calls back when the value changes, but not for the first one. Null is skipped. */
 export function useChange<Value>(value: Value | null, onChange: (value: Value, before: Value) => void) {
   const held = useRef(value)
   const tell = useEffectEvent(onChange)

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
-/** One lasting function that calls the newest of those given, for timers that outlive the render that set them. */
+/** A function with a stable identity that calls the latest callback, for timers that outlive the render that set them. */
 export function useLatest<Args extends unknown[], Result>(
   given: (...args: Args) => Result,
 ): (...args: Args) => Result {

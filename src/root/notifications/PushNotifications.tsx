@@ -18,7 +18,7 @@ installForegroundHandler(() => ({
   updatePrompt: useUpdatesStore.getState().prompting,
 }))
 
-/** Joins the phone's notifications to the application, for the whole run. */
+/** Sets up push notifications: channels, permission, the token's registration and taps. Mounted once. */
 export function PushNotifications() {
   const active = useAppActive()
 

@@ -75,7 +75,7 @@ export type TapSituation = {
   room: string | null
 }
 
-/** What a tap comes to at this moment. One that has to wait is asked about again at the next change. */
+/** What to do with a notification tap now. One that has to wait is decided again at the next change. */
 export function tapStep(route: TapRoute, { status, leaseHeld, path, room }: TapSituation) {
   // The start route is about to replace itself, and would take any screen opened over it along.
   if (status === 'loading' || path === '/') return 'wait'

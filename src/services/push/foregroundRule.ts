@@ -15,7 +15,7 @@ export function isAboutWhatIsOnScreen(data: unknown, screen: ForegroundContext):
   return false
 }
 
-/** Nobody is told what they are looking at. */
+/** A notification about what is on screen shows no banner and plays no sound. */
 export function foregroundBehavior(data: unknown, screen: ForegroundContext): Behavior {
   const shown = !isAboutWhatIsOnScreen(data, screen)
   return { shouldShowBanner: shown, shouldShowList: shown, shouldPlaySound: shown, shouldSetBadge: false }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { type ExplainInput, shouldExplainNotifications } from './permissionRules'
 import { createNotificationPrefs } from './prefsStore'
 

@@ -56,7 +56,7 @@ export const PUSH_KINDS = Object.keys(channels) as PushKind[]
 
 export const pushChannel = (kind: PushKind): PushChannel => channels[kind]
 
-/** A call to a table is worth nothing once the table has played on. */
+/** Time to live of notifications about a table, which are soon out of date. */
 const shortLives: Partial<Record<PushKind, number>> = { match_ready: 90, seat_taken: 180 }
 
 export const pushTtlSeconds = (kind: PushKind) => shortLives[kind] ?? 3600

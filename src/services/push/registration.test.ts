@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { PlayerSession } from '@/core/authState'
 import { sessionOf } from '@/core/backendFixture'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createPushRegistration, PUSH_REGISTERED_KEY } from './registration'
 import { WITHDRAWAL_RETRY_MS } from './withdrawals'
 
@@ -112,12 +112,13 @@ test("a withdrawal is repeated until it is answered, in the player's name even a
   expect(phone.encryptedStore.records.size).toBe(0)
 })
 
-test('a withdrawal outlives a restart, and waits for its player once their access has expired', async () => {
+test('a withdrawal outlives a restart, drops an expired access token and then waits for its player', async () => {
   const phone = await phoneThatOwes()
   phone.clock.now = 2 * HOUR
   for (const session of [null, sessionOf('bilel'), sessionOf('amel', 2), sessionOf('amel', 3)]) {
     phone.readSession.mockResolvedValue(session)
     await phone.launch().repeatWithdrawals()
+    expect([...phone.encryptedStore.records.values()].join()).not.toContain(sessionOf('amel').access_token)
   }
   expect(phone.sentWith()).toEqual([sessionOf('amel', 2).access_token])
 })
@@ -127,6 +128,15 @@ test('turning on again cancels the withdrawal that is owed', async () => {
   await phone.running.sync(amel)
   await vi.advanceTimersByTimeAsync(WITHDRAWAL_RETRY_MS)
   expect(phone.sentWith()).toEqual([])
+})
+
+test("the next player's registration, which may fail, does not cancel the last player's withdrawal", async () => {
+  const phone = await phoneThatOwes()
+  phone.readSession.mockResolvedValue(sessionOf('bilel'))
+  phone.register.mockRejectedValueOnce(new Error('offline'))
+  await phone.running.sync({ ...amel, userId: 'bilel' })
+  await vi.advanceTimersByTimeAsync(WITHDRAWAL_RETRY_MS)
+  expect(phone.sentWith()).toEqual([sessionOf('amel').access_token])
 })
 
 test('a registration that is answered after its withdrawal is withdrawn again, and not stored', async () => {

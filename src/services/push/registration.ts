@@ -25,7 +25,7 @@ type Options = WithdrawalOptions & {
 const keyOf = (userId: string, token: string) => `${userId}:${token}`
 const ignore = () => null
 
-/** Tells the backend which token reaches the player on this phone. Nothing here fails: the next `sync` tries again. */
+/** Registers this phone's push token with the backend. Nothing here fails: the next `sync` tries again. */
 export function createPushRegistration({ platform, storage, now = Date.now, ...service }: Options) {
   /** When each pair of player and token was last sent. */
   const sentAt = new Map<string, number>()
@@ -36,7 +36,7 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
   const withdrawals = createWithdrawals({ ...service, now })
   /** Counts the calls of `unregister`: a registration that one of them has overtaken is void. */
   let unregistrations = 0
-  /** The later of `sync` and `unregister` has the last word. */
+  /** True when `sync` was called after the last `unregister`. */
   let wanted = false
 
   const isFresh = (at: number | undefined) => at !== undefined && now() - at < RENEW_MS
@@ -75,11 +75,11 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
       // Noted before it is sent, so that a second call meanwhile sends nothing.
       sentAt.set(key, now())
       const session = await service.readSession()
-      if (!isVoid()) await withdrawals.cancel(token)
+      if (!isVoid()) await withdrawals.cancel(token, userId)
       if (isVoid()) return
       const registered = await service.register(token, platform).then(() => true, ignore)
       if (isVoid()) {
-        // The backend may have taken the two in either order.
+        // The withdrawal may have reached the backend before this registration, so it is sent again.
         if (session && !wanted) await withdrawals.withdraw(token, session)
       } else if (registered) await save({ userId, token, at: sentAt.get(key) ?? now() })
       else sentAt.delete(key)

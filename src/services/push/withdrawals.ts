@@ -10,8 +10,8 @@ export const WITHDRAWAL_RETRY_MS = 30_000
 const withdrawalSchema = z.object({
   token: z.string(),
   userId: z.string(),
-  /** Only its owner can withdraw a push token. After a sign-out this speaks for them, until it expires. */
-  access: z.object({ access_token: z.string(), expires_at: z.number().optional() }),
+  /** Only its owner can withdraw a push token: after a sign-out, with their access token. Null once that has expired. */
+  access: z.object({ access_token: z.string(), expires_at: z.number().optional() }).nullable(),
 })
 
 type Withdrawal = z.infer<typeof withdrawalSchema>
@@ -23,7 +23,7 @@ export type WithdrawalOptions = {
   now?: () => number
 }
 
-/** The push tokens that the backend has yet to forget. Each is stored, and sent again until it is answered. */
+/** The push tokens that are still to be unregistered. Each is stored, and retried until the backend confirms it. */
 export function createWithdrawals({
   unregister,
   readSession,
@@ -40,6 +40,9 @@ export function createWithdrawals({
       stored => (owed = stored ?? []),
     ))
 
+  const owedWithout = (token: string, userId: string) =>
+    owed.filter(other => other.token !== token || other.userId !== userId)
+
   function keep(next: Withdrawal[]) {
     owed = next
     const write =
@@ -51,14 +54,13 @@ export function createWithdrawals({
 
   async function send(withdrawal: Withdrawal, signal?: AbortSignal) {
     const session = await readSession()
-    const ownSession = session?.user.id === withdrawal.userId ? session : null
+    const access = session?.user.id === withdrawal.userId ? session : withdrawal.access
     // Nothing more can be done before the player signs in here again.
-    if (!ownSession && isExpired(withdrawal.access, now())) return
+    if (!access) return
+    if (access !== session && isExpired(access, now()))
+      return keep(owed.map(other => (other === withdrawal ? { ...other, access: null } : other)))
     try {
-      await unregister(withdrawal.token, {
-        accessToken: (ownSession ?? withdrawal.access).access_token,
-        signal,
-      })
+      await unregister(withdrawal.token, { accessToken: access.access_token, signal })
       await keep(owed.filter(other => other !== withdrawal))
     } catch {
       clearTimeout(retry)
@@ -66,7 +68,7 @@ export function createWithdrawals({
     }
   }
 
-  /** One round after the other. Never fails. */
+  /** Sends every owed withdrawal, after those already under way. Never fails. */
   const sendOwed = (signal?: AbortSignal) =>
     (queue = queue.then(load).then(() => Promise.all(owed.map(withdrawal => send(withdrawal, signal)))))
 
@@ -75,15 +77,15 @@ export function createWithdrawals({
 
     async withdraw(token: string, { user, access_token, expires_at }: PlayerSession, signal?: AbortSignal) {
       await load()
-      const others = owed.filter(other => other.token !== token || other.userId !== user.id)
+      const others = owedWithout(token, user.id)
       await keep([...others, { token, userId: user.id, access: { access_token, expires_at } }])
       await sendOwed(signal)
     },
 
-    /** For a token that is about to be registered. Completes when no withdrawal can overtake that any more. */
-    async cancel(token: string) {
+    /** For a player who is about to register the token again. Completes when no withdrawal is under way any more. */
+    async cancel(token: string, userId: string) {
       await load()
-      const others = owed.filter(other => other.token !== token)
+      const others = owedWithout(token, userId)
       if (others.length < owed.length) await keep(others)
       await queue
     },

@@ -14,7 +14,7 @@ export function SettingsSync() {
   return null
 }
 
-/** Lets the settings follow the account while the caller shows. All callers share one sync. */
+/** Syncs the settings with the account while the caller is mounted. All callers share one sync. */
 export function useSettingsSync() {
   const userId = useLiveUserId()
   // Before the device's record is read, the store holds defaults that must not reach an account.

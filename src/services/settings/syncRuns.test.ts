@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { settingsWrite } from '@/core/accountSettings'
 import { createSettingsStore, pickDeviceSettings } from '@/core/settingsStore'
 import { defaultSettings } from '@/core/settingValues'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createSettingsSync, SETTINGS_SAVE_DEBOUNCE_MS } from './syncRuns'
 
 beforeEach(() => vi.useFakeTimers())

@@ -11,7 +11,7 @@ type Options = {
   read: () => DeviceSettings
   commit: (agreed: DeviceSettings) => void
   subscribe: (listener: () => void) => () => void
-  /** Hears only of failures that follow a change by the player. */
+  /** Called only for failures that follow a change by the player. */
   onSaveError: (error: unknown) => void
   debounceMs?: number
   now?: () => Date

@@ -50,7 +50,7 @@ export type UpdatePromptInput = {
   requested: boolean
 }
 
-/** A required update interrupts anything. An optional one waits for a free moment, and takes no for an answer. */
+/** A required update interrupts anything. An optional one waits for a free moment, and can be postponed. */
 export function updatePrompt({ verdict, ...now }: UpdatePromptInput): UpdatePromptDecision | null {
   if (now.platform !== 'android' || !now.leaseHeld) return null
   if (now.turnedAway || verdict.kind === 'required') return { kind: 'required' }

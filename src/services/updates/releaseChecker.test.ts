@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createReleaseChecker, RELEASE_CHECK_INTERVAL_MS } from './releaseChecker'
 
 const release = { android: { latest: null, minVersionCode: 42 } }

@@ -22,7 +22,7 @@ type Options = {
   now?: () => number
 }
 
-/** Keeps the web site's word on the Android releases. Nothing here fails: the next check asks again. */
+/** Fetches and caches the web site's record of the Android releases. Nothing here fails: the next check asks again. */
 export function createReleaseChecker(options: Options) {
   const { platform, fetchRelease, storage, onRelease, onLater, now = Date.now } = options
   const active = platform === 'android'

@@ -1,7 +1,7 @@
-import { useId } from 'react'
 import { PixelRatio, StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg'
 import { Image } from '@/ui/images/Image'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { fonts } from '@/ui/theme/fonts'
 import { avatarColor, presenceOnline } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -98,8 +98,7 @@ function AvatarBadge({ diameter, bot, online }: { diameter: number; bot?: boolea
 
 /** Solid under the portrait, then fading out around it. */
 function TurnGlow({ diameter }: { diameter: number }) {
-  // Every glow has a gradient of its own, or the first one on the page would serve them all.
-  const gradient = `glow${useId().replace(/\W/g, '')}`
+  const gradient = useSvgId('glow')
   const margin = Math.max(8, Math.round(diameter * 0.32))
   const radius = diameter / 2 + margin
   const solid = (0.9 * diameter) / 2 / radius

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     minHeight: 46,
     fontFamily: fonts.bodyMedium,
     fontSize: 15,
-    // The well shows the focus; the browser's own frame would stand inside it.
+    // The field's border shows the focus; the browser's own outline would stand inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

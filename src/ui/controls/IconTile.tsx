@@ -4,7 +4,7 @@ import { Icon, type IconName } from './Icon'
 
 type Props = { icon: IconName; size?: number; look?: 'gold' | 'card' | 'locked' }
 
-/** The red sign on soft gold that leads a section or a row. */
+/** An icon on a rounded tile, at the start of a section or a row. */
 export function IconTile({ icon, size = 42, look = 'gold' }: Props) {
   const { colors } = useTheme()
   const backgroundColor = { gold: colors.goldSoft, card: colors.card, locked: colors.background2 }[look]

@@ -8,7 +8,7 @@ type Props = {
   visible: boolean
   /** The window's name for the screen reader. */
   label: string
-  /** Without it the back button does not lead past the window. */
+  /** Without it the back button does nothing while the window is open. */
   onBack?: () => void
   /** They bring their own background; what they leave free shows the screen below. */
   children: ReactNode

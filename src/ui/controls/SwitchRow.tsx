@@ -48,7 +48,7 @@ export function SwitchRow({ label, description, value, onValueChange, icon, disa
           disabled={disabled}
           trackColor={{ true: colors.gold, false: colors.line }}
           thumbColor={colors.cream}
-          // The browser's toolkit has a colour of its own for a thumb that is on.
+          // react-native-web has a colour of its own for a thumb that is on.
           {...{ activeThumbColor: colors.cream }}
         />
       </View>

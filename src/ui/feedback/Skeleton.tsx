@@ -14,12 +14,12 @@ type BlockProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A placeholder that breathes by itself. */
+/** A loading placeholder with a pulse animation of its own. */
 export function Skeleton({ style, ...size }: BlockProps) {
   return <Animated.View aria-hidden style={[useBlock(size), useBreath(), style]} />
 }
 
-/** Breathes as a whole: the blocks in it are still. */
+/** One pulse animation for the whole group: the blocks in it have none. */
 export function SkeletonGroup({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   return (
     <Animated.View aria-hidden style={[style, useBreath()]}>
@@ -37,14 +37,14 @@ function useBlock({ width = '100%', height = 16, radius = 10 }: BlockProps): Vie
   return { width, height, borderRadius: radius, backgroundColor: colors.muted }
 }
 
-/** Only the screen in front breathes, so that hidden tabs cost nothing. */
+/** Only the focused screen animates, so that hidden tabs cost nothing. */
 function useBreath() {
   const { reduceMotion } = useTheme()
   const breathing = useIsFocused() && !reduceMotion
   return useMemo(() => (breathing ? joinBreath() : still), [breathing])
 }
 
-/** Begins where one breath for the whole app would be now, so that all placeholders are in step. */
+/** Offsets the animation by the clock, so that all placeholders are in step. */
 const joinBreath = () => ({ ...breath, animationDelay: -(Date.now() % (2 * HALF_BREATH_MS)) })
 
 const still = { opacity: STILL_OPACITY }

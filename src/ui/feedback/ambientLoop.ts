@@ -1,6 +1,6 @@
 type Actions = { start: () => void; stop: () => void }
 
-/** Runs an endless decoration exactly while somebody shows it and it isn't suspended. */
+/** Runs a looping animation exactly while somebody shows it and it isn't suspended. */
 export function createSharedLoop({ start, stop }: Actions) {
   let users = 0
   let suspended = false
@@ -21,7 +21,7 @@ export function createSharedLoop({ start, stop }: Actions) {
     get users() {
       return users
     },
-    /** Adds a hold and gives back its release. */
+    /** Keeps the loop running until the returned function is called. */
     acquire() {
       let held = true
       users += 1

@@ -13,7 +13,7 @@ import { createSharedLoop } from './ambientLoop'
 type Pulse = { duration: number; easing: EasingFunction }
 
 export type AmbientPulse = {
-  /** Breathes between 0 and 1 while the pulse is held and the app is in front. */
+  /** Swings between 0 and 1 while the pulse is held and the app is in front. */
   value: () => SharedValue<number>
   /** Stays 0. */
   rest: () => SharedValue<number>
@@ -21,7 +21,7 @@ export type AmbientPulse = {
 }
 
 /**
- * A breath that all its users share, as a number to draw from. Where a style can tell the whole loop, an
+ * A looping animation that all its users share, as a shared value. Where keyframes can describe the loop, an
  * `animationName` is cheaper, above all in a browser: there a number costs script in every frame.
  */
 export function createAmbientPulse({ duration, easing }: Pulse): AmbientPulse {

@@ -22,6 +22,6 @@ export type HapticKind = keyof typeof kinds
 
 export function haptic(kind: HapticKind = 'light') {
   if (!useSettings.getState().haptics || !mayVibrate()) return
-  // Nobody misses a tick that the device can't play.
+  // Not every device has haptics.
   kinds[kind]().catch(() => {})
 }

@@ -46,7 +46,7 @@ export function createSoundPlayers({ createPlayer, prepareAudio }: Sources) {
       return player
     },
 
-    /** Keeps the players until the release is called; the last release lets them all go. */
+    /** Keeps the players until the release is called; the last release frees them all. */
     hold: () => {
       let held = true
       holders += 1

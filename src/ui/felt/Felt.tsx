@@ -1,6 +1,7 @@
-import { type ReactNode, useId } from 'react'
+import { type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Defs, Pattern, RadialGradient, Rect, Stop } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { splitRgba } from '@/ui/theme/colors'
 import { type FeltKey, type FeltLook, type FeltMotif, felts } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -29,9 +30,8 @@ export function Felt({ feltKey, radius = 0, style, children }: Props) {
 }
 
 function Cloth({ look }: { look: FeltLook }) {
-  // Definitions are shared by the whole page in a browser, so each cloth names its own.
-  const token = useId().replace(/\W/g, '')
-  const id = (layer: string) => `felt${token}${layer}`
+  const prefix = useSvgId('felt')
+  const id = (layer: string) => prefix + layer
   const sheen = splitRgba(look.sheen)
   const glow = splitRgba(look.glow)
 

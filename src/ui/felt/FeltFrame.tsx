@@ -100,7 +100,7 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
   )
 }
 
-/** Follows the sheet on the UI thread; the script thread hears only of the head folding and unfolding. */
+/** Follows the sheet on the UI thread; the JavaScript thread is told only of the head folding and unfolding. */
 function useSheetFold(travel: number) {
   const [folded, setFolded] = useState(false)
   const offset = useSharedValue(0)

@@ -84,7 +84,7 @@ function resolvePicture(picture: number): PictureSource {
 }
 
 function decodedForCards(picture: number): PictureSource {
-  // The browser's toolkit has no such call: there the picture brings its own address.
+  // react-native-web has no such call: there the picture brings its own address.
   const { uri, width = 0, height = 0, scale = 1 } = Image.resolveAssetSource?.(picture) ?? {}
   if (!(uri && width > 0 && height > 0)) return picture
   const density = scale > 0 ? scale : 1

@@ -13,7 +13,7 @@ type Advice = { title: string; message: string; actions: ErrorAction[] }
 
 type Props = Advice & { error: unknown; source: string }
 
-/** Nothing is wrong with the screen or its game then, so what its boundary advises would mislead. */
+/** For code that could not be fetched. The screen and its saved game are fine, so the boundary's advice would mislead. */
 const afterFailedLoad: Advice = {
   title: 'This screen could not be loaded',
   message: 'Nothing is lost. Check your network and try again.',

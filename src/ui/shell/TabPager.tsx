@@ -122,7 +122,7 @@ export const usePageShown = () => useContext(PageShownContext)
 
 type PageContentProps<Page> = { page: Page; render: (page: Page) => ReactNode }
 
-// Pages are heavy: scrolling and settling must not draw them again.
+// Pages are heavy: scrolling and settling must not render them again.
 const PageContent = memo(({ page, render }: PageContentProps<string>) => render(page)) as <Page>(
   props: PageContentProps<Page>,
 ) => ReactNode

@@ -3,7 +3,7 @@ import type { Pages } from './scrollSettled'
 
 type Scroller = RefObject<{ getScrollableNode?: () => unknown } | null>
 
-/** The browser's toolkit reports no momentum, but the browser itself tells when scrolling has ended. */
+/** react-native-web reports no momentum, but the browser itself tells when scrolling has ended. */
 export function useScrollSettled(scroller: Scroller, pages: Pages, onSettled: (offset: number) => void) {
   const settle = useEffectEvent(onSettled)
   const goal = pages.selected * pages.width

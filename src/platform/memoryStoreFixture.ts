@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './keyValueStore'
 
-/** A device store for tests. Its records can be looked at and changed behind its back. */
+/** A device store for tests. Its records can be read and changed directly. */
 export function createMemoryStore(records: Record<string, string> = {}): KeyValueStore & {
   records: Map<string, string>
 } {
