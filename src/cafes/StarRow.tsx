@@ -1,13 +1,12 @@
-import { useId } from 'react'
 import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
+import { useSvgId } from '@/ui/images/useSvgId'
 import { useTheme } from '@/ui/theme/theme'
 import { filledWidth, STAR, STAR_ROW_WIDTH, STAR_SIZE, starOffsets } from './stars'
 
 /** Five stars filled to the rating. Hidden from screen readers: the caller's label says the rating. */
 export function StarRow({ value, size = 14 }: { value: number; size?: number }) {
   const { colors } = useTheme()
-  // SVG ids are global in a browser, so each row needs its own.
-  const clip = `stars${useId().replace(/[^a-z0-9]/gi, '')}`
+  const clip = useSvgId('stars')
   return (
     <Svg
       width={(size * STAR_ROW_WIDTH) / STAR_SIZE}

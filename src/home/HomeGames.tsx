@@ -5,7 +5,7 @@ import { gameCatalog } from '@/model/games'
 import { SectionHeading } from '@/ui/controls/SectionHeading'
 import { useProgressiveCount } from '@/ui/feedback/useProgressiveCount'
 
-/** The others lie below the edge of a phone's screen, and are drawn a moment later. */
+/** The other cards are below the fold on a phone, and are rendered a moment later. */
 const CARDS_IN_SIGHT = 2
 
 export function HomeGames({ signedIn, cafe }: { signedIn: boolean; cafe?: CafeAttribution | null }) {

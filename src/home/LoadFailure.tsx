@@ -4,7 +4,7 @@ import { EmptyState } from '@/ui/shell/EmptyState'
 
 type Props = { title: string; onRetry: () => void; size?: ButtonSize }
 
-/** Stands in for what could not be read. */
+/** Shown in place of data whose request failed, with a retry button. */
 export function LoadFailure({ title, onRetry, size }: Props) {
   return (
     <EmptyState

@@ -10,7 +10,7 @@ const hand = [
   { picture: courtFace('chkobba', 'K', 'd'), turn: 12 },
 ]
 
-/** Lays the felt for its content: cards at one edge, a glass of tea at the other. */
+/** Decoration around its content: cards at one edge, a glass of tea at the other. */
 export function StillLife({ children }: { children: ReactNode }) {
   return (
     <View style={styles.place}>

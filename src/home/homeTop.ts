@@ -7,7 +7,7 @@ export type HomeTop = Viewer & {
   showPoints: boolean
   points: GamePointsSummary | null
   pointsFailed?: boolean
-  /** Of all cafés together; null while it loads. */
+  /** Of all cafés together; null while it loads, and when its request has failed. */
   fidelityPoints: number | null
   onClaim: () => void
   /** Holds the clock at this instant. */

@@ -5,7 +5,7 @@ import { fetchGamePoints, pointsKeys } from '@/model/points/gamePoints'
 import { fetchActiveRoom } from '@/model/rooms/activeRoom'
 import { activeRoomKeys } from '@/model/rooms/roomKeys'
 
-/** Asks for what the home tab shows as soon as the player is known, so that it opens filled. */
+/** Prefetches what the home tab shows as soon as the player is known, so that it opens filled. */
 export function prefetchHome({ id, email }: { id: string; email?: string | null }) {
   void queryClient.prefetchQuery({
     queryKey: profileKeys.me(id),

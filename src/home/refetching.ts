@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 
 type Query = { refetch: () => Promise<unknown> }
 
-/** Ends when each has its answer or has failed. A failure shows in its query's own state. */
+/** Resolves when every refetch has succeeded or failed. A failure shows in its query's own state. */
 export const refetchAll = (queries: Query[]) => Promise.allSettled(queries.map(query => query.refetch()))
 
 /** Calls back each time the screen returns into view, but not when it first shows. */

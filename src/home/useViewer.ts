@@ -3,7 +3,7 @@ import { useMyProfile } from '@/account/profile'
 import { useAuth } from '@/core/auth'
 import { t } from '@/messages'
 
-/** Who holds the phone, as the felt heads show them. */
+/** The signed-in player or the guest, as the tabs' felt headers show them. */
 export type Viewer = { signedIn: boolean; name: string; avatarColor: string | null; avatarUrl: string | null }
 
 /** A café's owner has no game points. Until the profile says so, everybody counts as a player. */

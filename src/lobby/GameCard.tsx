@@ -16,7 +16,7 @@ import { PracticeButton } from './PracticeButton'
 
 type Props = { game: GameCatalogEntry; signedIn: boolean; cafe?: CafeAttribution | null }
 
-/** One game and all the ways into it. */
+/** A game's card, with the buttons that start it. */
 export function GameCard({ game, signedIn, cafe = null }: Props) {
   const name = t(game.nameKey)
   return (

@@ -6,7 +6,7 @@ import { type CafeAttribution, cafeAttributionParams } from './cafeAttribution'
 
 type Options = { cafe?: CafeAttribution | null; signedIn: boolean }
 
-/** Opens the screen on which a game's private table is set. */
+/** Opens the screen on which a game's private table is set up. */
 export function openLaunch(game: GameKey, { cafe = null, signedIn }: Options) {
   if (!requireOnline()) return
   const params = cafeAttributionParams(cafe)

@@ -1,7 +1,7 @@
+import { NO_CONNECTION } from '@/core/apiError'
 import { type AppErrorCode, normalizeError } from '@/core/errors'
 import { type MessageKey, t } from '@/messages'
 
-const NO_CONNECTION = 'No connection to Tarvelo. Check your network and try again.'
 const START_FAILED_MESSAGE = 'The table could not start. Try again.'
 
 /** The server's own sentence, unless it is a bare code that means nothing to a player. */
@@ -44,7 +44,7 @@ export function joinErrorMessage(error: unknown, { stake, code }: JoinAttempt): 
   }
 }
 
-/** Why something that a player asked of a room was not done. */
+/** The message for a failed room request. */
 function roomActionErrorMessage(error: unknown, fallback: string): string {
   const { code, message } = normalizeError(error, fallback)
   return code === 'NETWORK_ERROR' ? NO_CONNECTION : readable(message, fallback)

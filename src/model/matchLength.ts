@@ -4,7 +4,7 @@ import type { GameKey } from './games'
 /** How long a match goes on: a single round, or as many as it takes to reach a target. */
 export type MatchLengthOption = {
   value: string
-  /** What to expect at the café table. */
+  /** About how long such a match takes. */
   minutes: number
   quick: boolean
   labelKey: 'launch.length.quick' | 'launch.length.points'
@@ -45,7 +45,7 @@ const lengths: Record<GameKey, MatchLengthOption[]> = {
 /** The rule that a game's match length edits, with its options in the order shown. */
 export const getMatchLength = (game: GameKey) => ({ name: 'target', options: lengths[game] })
 
-/** Form controls speak text, rules speak numbers: "1000" is a target, "round" stays a word. */
+/** Turns a form value into a rule value: "1000" is a target, "round" stays a word. */
 export const parseMatchLengthValue = (text: string): string | number =>
   text.trim() !== '' && Number.isFinite(Number(text)) ? Number(text) : text
 

@@ -11,7 +11,7 @@ import {
 } from './activeVisit'
 
 vi.mock('@/platform/storage', async () => ({
-  storage: (await import('@/platform/memoryStore')).createMemoryStore(),
+  storage: (await import('@/platform/memoryStoreFixture')).createMemoryStore(),
 }))
 
 const visit = { qrToken: 'table', guestToken: 'diner', orderIds: ['a', 'b'], startedAt: 0 }

@@ -8,6 +8,6 @@ export function nearestExpiry(expiries: readonly string[], now: number): number 
   return ahead.length > 0 ? Math.min(...ahead) : null
 }
 
-/** A moment after the expiry, when the server counts it too. Timers can't count more than 24 days. */
+/** Until just after the expiry, so that the server agrees. A timeout can't be longer than 24 days. */
 export const refreshDelay = (expiry: number, now: number): number =>
   Math.min(Math.max(0, expiry - now) + 100, 2 ** 31 - 1)

@@ -4,7 +4,7 @@ import type { Friendship, SocialActiveRoom } from './socialSnapshot'
 
 export const gameName = (game: GameKey): string => t(`game.${game}`)
 
-/** Who sits at a table is there, whatever the live connection says. */
+/** A friend who sits at a table counts as online, whatever presence says. */
 export const isFriendOnline = ({ friend, room }: Friendship, online: ReadonlySet<string>): boolean =>
   room !== null || online.has(friend.id)
 

@@ -1,4 +1,4 @@
-/** Everything that the application keeps of the player's friends lies under these keys. */
+/** The query cache's keys for friends, invitations and requests to watch. */
 export const socialKeys = {
   all: ['social'],
   snapshot: (userId = 'guest') => ['social', 'snapshot', userId],

@@ -35,38 +35,14 @@ function socialCall(action: SocialAction): [procedure: string, args: object] {
     case 'request-friend':
       return ['request_friend', { p_addressee_id: action.profileId }]
     case 'respond-friend':
-      return [
-        'respond_friend',
-        {
-          p_friendship_id: action.friendshipId,
-          p_accept: action.accept,
-        },
-      ]
+      return ['respond_friend', { p_friendship_id: action.friendshipId, p_accept: action.accept }]
     case 'remove-friend':
       return ['remove_friend', { p_friendship_id: action.friendshipId }]
     case 'send-invitation':
-      return [
-        'send_room_invitation',
-        {
-          p_invitee_id: action.inviteeId,
-          p_room_id: action.roomId,
-        },
-      ]
+      return ['send_room_invitation', { p_invitee_id: action.inviteeId, p_room_id: action.roomId }]
     case 'respond-invitation':
-      return [
-        'respond_room_invitation',
-        {
-          p_invitation_id: action.invitationId,
-          p_accept: action.accept,
-        },
-      ]
+      return ['respond_room_invitation', { p_invitation_id: action.invitationId, p_accept: action.accept }]
     case 'request-spectate':
-      return [
-        'request_spectate',
-        {
-          p_target_user_id: action.targetUserId,
-          p_room_id: action.roomId,
-        },
-      ]
+      return ['request_spectate', { p_target_user_id: action.targetUserId, p_room_id: action.roomId }]
   }
 }

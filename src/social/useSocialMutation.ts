@@ -9,16 +9,23 @@ import { socialErrorMessage } from './socialFailures'
 import { socialKeys } from './socialKeys'
 import { runSocialMutation } from './socialRequests'
 
-/** Runs a player's action among friends. It lasts until the lists show what came of it. */
+/** Runs a player's action among friends. It stays pending until the lists have been refetched. */
 export const useSocialMutation = () =>
   useMutation({
     mutationFn: runSocialMutation,
     onSuccess: (_, action) => {
       if (isAccept(action)) haptic('success')
-      return Promise.all(changedBy(action).map(queryKey => queryClient.invalidateQueries({ queryKey })))
+      return reread(action)
     },
-    onError: (error, { kind }) => toast.error(socialErrorMessage(error, kind)),
+    onError: (error, action) => {
+      toast.error(socialErrorMessage(error, action.kind))
+      // It may have been done, and only its answer lost.
+      void reread(action)
+    },
   })
+
+const reread = (action: SocialAction) =>
+  Promise.all(changedBy(action).map(queryKey => queryClient.invalidateQueries({ queryKey })))
 
 /** Sitting down at a friend's table costs its stake. */
 const changedBy = (action: SocialAction) => [

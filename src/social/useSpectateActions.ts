@@ -11,10 +11,7 @@ type Answer = { requestId: string; approve: boolean }
 async function respondSpectate({ requestId, approve }: Answer) {
   const data = await callProcedure(
     'respond_spectate',
-    {
-      p_request_id: requestId,
-      p_approve: approve,
-    },
+    { p_request_id: requestId, p_approve: approve },
     { failure: 'Could not answer that spectator request.' },
   )
   if (!data) throw new AppError('SPECTATE_EXPIRED', 'That spectator request expired.')
@@ -34,7 +31,7 @@ const outcome = {
   onError: (error: Error) => toast.error(spectateActionMessage(error)),
 }
 
-/** Lets a friend watch, and takes back the player's own wish to. */
+/** Answers a friend's request to watch, and cancels the player's own. */
 export const useSpectateActions = () => ({
   respond: useMutation({ mutationFn: respondSpectate, ...outcome }),
   cancel: useMutation({ mutationFn: cancelSpectate, ...outcome }),

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { callProcedure } from '@/core/procedures'
 import { participantSchema, type SpectateRequest } from './watchRequests'
 
-/** The player's own wishes to watch, and those of others to watch them. */
+/** The player's own requests to watch, and those of others to watch them. */
 export async function fetchSpectateRequests(signal: AbortSignal): Promise<SpectateRequest[]> {
   const data = await callProcedure(
     'my_spectate_requests',

@@ -3,7 +3,7 @@ import { type MessageKey, t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { type Friendship, socialProfileSchema } from './socialSnapshot'
 
-/** A player's wish to watch a friend's table, and after the friend's yes the ticket to it. */
+/** A request to watch a friend's table. Once approved, it grants access to that table. */
 export const spectatorSchema = z.object({
   id: z.uuid(),
   roomId: z.uuid(),
@@ -45,11 +45,11 @@ export const isAwaitingAnswer = (
   now: number,
 ): boolean => status === 'pending' && Date.parse(expiresAt) > now
 
-/** Those who wait for the player's yes. */
+/** How many requests to watch wait for the player's answer. */
 export const incomingSpectateCount = (requests: readonly SpectateRequest[], now: number): number =>
   requests.filter(request => request.direction === 'incoming' && isAwaitingAnswer(request, now)).length
 
-/** The watch to which a friend has said yes since the list was read before. */
+/** The request to watch that a friend has approved since the previous fetch. */
 export function newlyApprovedWatch(
   before: readonly SpectateRequest[] | undefined,
   requests: readonly SpectateRequest[] | undefined,

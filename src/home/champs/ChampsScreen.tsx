@@ -50,7 +50,7 @@ export function ChampsScreen() {
       : viewerStanding({ ...lookup, balance: points.data?.balance }),
     balanceFailed: week ? weekly.isError : points.isError,
     weekEndsAt: weekly.data?.endsAt ?? null,
-    // Each visit reads the board again, so the time left needs no timer.
+    // Each visit refetches the board, so the time left needs no timer.
     now: weekly.dataUpdatedAt,
   }
 

@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   winnerPoints: { fontSize: 25, lineHeight: 31 },
   name: { opacity: 0.85 },
   stillOpen: { opacity: 0.6 },
-  // Hangs from the step, which would else grow past that of a better place.
+  // Positioned absolutely, or the badge would make this step higher than that of a better place.
   you: { position: 'absolute', bottom: -10 },
 })

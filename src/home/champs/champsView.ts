@@ -14,7 +14,7 @@ export type ChampsTopView = Viewer & {
   loading: boolean
   podium: LeaderboardEntry[]
   standing: ViewerStanding
-  /** The read that would tell the viewer's points has failed. */
+  /** The request for the viewer's points has failed. */
   balanceFailed: boolean
   weekEndsAt: string | null
   /** The instant from which the week's time left is counted. */

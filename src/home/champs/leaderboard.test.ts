@@ -28,7 +28,7 @@ test.each([
   expect(parseLeaderboard([row('a', 1, fault), row('a', 9)])).toMatchObject([{ rank: 9 }])
 })
 
-test('blanks in a row give way to the username, the red and no picture', () => {
+test('blank fields fall back to the username, red and no picture', () => {
   const [entry] = parseLeaderboard([
     row('ines', 1, { display_name: '   ', avatar_color: '', avatar_url: '' }),
   ])

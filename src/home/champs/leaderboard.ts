@@ -30,7 +30,7 @@ const toEntry = (row: PlayerRow, gamePoints: number) => ({
   gamePoints,
 })
 
-/** A player on either board. The points are their balance on the one, the week's winnings on the other. */
+/** A player on either board. The points are their balance (all time) or their winnings (weekly). */
 export type LeaderboardEntry = ReturnType<typeof toEntry>
 
 export type WeeklyBoard = { entries: LeaderboardEntry[]; endsAt: string | null }
@@ -41,7 +41,7 @@ const byRank = (entries: LeaderboardEntry[]) => entries.toSorted((a, b) => a.ran
 const readableRows = <Row>(rows: unknown[], schema: z.ZodType<Row>) =>
   rows.map(row => schema.safeParse(row).data).filter(row => row !== undefined)
 
-/** In the order of the answer, and of each player only the first. */
+/** The readable rows in the answer's order; of a player listed twice, only the first row. */
 function boardRows<Row extends PlayerRow>(answer: unknown, procedure: string, schema: z.ZodType<Row>) {
   const list = answer ?? []
   if (!Array.isArray(list)) throw new Error(`${procedure} did not answer a list.`)

@@ -21,7 +21,7 @@ export function weeklyViewerStanding({ board, viewerId }: Lookup): ViewerStandin
   return entry ? { kind: 'ranked', rank: entry.rank, points: entry.gamePoints } : { kind: 'empty' }
 }
 
-/** On the all-time board the balance speaks for a player whom the board doesn't list. */
+/** The viewer's all-time standing. For a player who is not on the board it comes from their balance. */
 export function viewerStanding({
   balance = null,
   ...lookup

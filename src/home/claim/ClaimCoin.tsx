@@ -15,7 +15,7 @@ export function ClaimCoin({ claimed }: { claimed: boolean }) {
   const gradient = useSvgId('coin')
   return (
     <Animated.View
-      // A coin of its own for each state, so that the claimed one makes an entrance.
+      // The key remounts the coin when it is claimed, which runs the entering animation.
       key={claimed ? 'claimed' : 'open'}
       aria-hidden
       entering={claimed && !reduceMotion ? ZoomIn.springify().damping(11) : undefined}

@@ -8,7 +8,7 @@ import { useGamePoints } from '@/model/points/useGamePoints'
 import { wasDailyClaimDismissed } from './dismissedDays'
 import { HOME_DWELL_MS, shouldOpenDailyClaim } from './promptRule'
 
-/** Opens the daily claim by itself, once a day, for a player who rests on the home tab. */
+/** Opens the daily claim by itself, once a day, for a player who stays on the home tab. */
 export function DailyClaimPrompt() {
   const [promptedDay, setPromptedDay] = useState<string | null>(null)
   const leaseHeld = useLeaseHeld()

@@ -19,7 +19,7 @@ import { claimedToastMessage, useClaimDailyGamePoints } from './claimRequest'
 import { DailyClaimPanel, DailyClaimPanelSkeleton } from './DailyClaimPanel'
 import { rememberDailyClaimDismissed } from './dismissedDays'
 
-/** A sheet that came up by itself also leaves by itself, once the player has seen the points arrive. */
+/** A sheet that opened by itself closes this long after the claim. */
 const AUTO_CLOSE_MS = 1600
 
 export function DailyClaimRoute() {
@@ -69,7 +69,7 @@ function Claim({ summary }: { summary: GamePointsSummary }) {
   useEffect(() => {
     if (claimedToday) return
     const stop = navigation.addListener('removed', () => rememberDailyClaimDismissed(today))
-    // The navigator tells of a removal only after the screen's effects have ended.
+    // The navigator emits "removed" only after the screen's effects have been cleaned up.
     return () => queueMicrotask(stop)
   }, [navigation, today, claimedToday])
 

@@ -24,11 +24,12 @@ export function useClaimDailyGamePoints() {
     mutationFn: claimDailyGamePoints,
     onSuccess: result => {
       if (user) queryClient.setQueryData(pointsKeys.summary(user.id), result)
-      void queryClient.invalidateQueries({ queryKey: pointsKeys.all })
     },
+    // After a failure too: the claim may have been paid, and only its answer lost.
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: pointsKeys.all }),
   })
 }
 
-/** Nothing for a day that had been claimed before, on another phone perhaps. */
+/** Null for a day that had been claimed before, on another phone perhaps. */
 export const claimedToastMessage = ({ claimed, claimedPoints }: DailyClaimResult) =>
   claimed ? t('points.claimedToast', { points: formatPoints(claimedPoints ?? 0) }) : null

@@ -4,7 +4,7 @@ import { rememberDailyClaimDismissed, wasDailyClaimDismissed } from './dismissed
 import { type PromptFacts, shouldOpenDailyClaim } from './promptRule'
 
 vi.mock('@/platform/storage', async () => ({
-  storage: (await import('@/platform/memoryStore')).createMemoryStore(),
+  storage: (await import('@/platform/memoryStoreFixture')).createMemoryStore(),
 }))
 
 const restingAtHome: PromptFacts = {

@@ -7,7 +7,7 @@ export type PromptFacts = {
   /** The server's day; empty until the points are known. */
   today: string
   claimedToday: boolean
-  /** Points restored from the device may tell of a day that has been claimed elsewhere since. */
+  /** The points were fetched since the start. Those of the restored cache may miss a claim made elsewhere. */
   readThisRun: boolean
   promptedDay: string | null
   /** The segments of the route in front, joined by slashes. */

@@ -21,7 +21,7 @@ import {
 type Props = {
   initial: ProfileFields
   saving: boolean
-  /** What the backend has to say against the fields that were sent last. */
+  /** The backend's errors for the fields that were sent last. */
   serverErrors: ProfileErrors
   onSubmit: (fields: ProfileFields) => void
   onCancel: () => void

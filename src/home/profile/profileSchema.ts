@@ -43,7 +43,7 @@ export function validateProfile(fields: ProfileFields): Verdict {
   return { ok: false, errors: fieldErrors(result.error.issues, profileSchema.keyof().options) }
 }
 
-/** Whether saving either would come to the same. */
+/** Whether two drafts would be saved as the same profile. */
 export const sameDraft = (a: ProfileFields, b: ProfileFields) =>
   a.displayName.trim() === b.displayName.trim() &&
   a.username.trim().toLowerCase() === b.username.trim().toLowerCase() &&

@@ -10,7 +10,7 @@ import { PracticeButton } from '../PracticeButton'
 
 type Props = { game: GameCatalogEntry; signedIn: boolean }
 
-/** From reading to playing: with friends, with bots, or with whoever is there. */
+/** The rules page's buttons: a private table, practice or a quick match. */
 export function RulesFooter({ game: { id, active }, signedIn }: Props) {
   if (!active) {
     return (

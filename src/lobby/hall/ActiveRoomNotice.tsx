@@ -13,7 +13,7 @@ import { FeltTile } from './FeltTile'
 
 type Props = { room: ActiveRoom; onReturn: () => void }
 
-/** For a player who sits somewhere already: there is one seat for each, and it is kept. */
+/** Leads back to the table at which the player has a seat. A player can have only one. */
 export function ActiveRoomNotice({ room, onReturn }: Props) {
   const { code, game, matchmade, name, stakePoints: stake, status } = room
   const gameName = t(`game.${game}`)

@@ -17,7 +17,7 @@ type Props = CodeFormProps & {
   returnTo?: string
 }
 
-/** The door to a friend's table. */
+/** The form for joining a private table by its room code. */
 export function JoinByCode({ signedIn, returnTo, ...form }: Props) {
   const { colors } = useTheme()
   return (

@@ -5,6 +5,6 @@ import { LobbyScreen } from './LobbyScreen'
 export function LobbyRoute() {
   const { room, game } = useLocalSearchParams()
   const code = parseRoomParam(room)
-  // A second invitation starts afresh.
+  // The key resets the screen for a second invite link.
   return <LobbyScreen key={code} initialCode={code} initialGame={parseGameParam(game)} />
 }

@@ -21,7 +21,7 @@ import { JoinByCode } from './JoinByCode'
 import { QuickPlayPanel } from './QuickPlayPanel'
 
 type Props = {
-  /** Of the invitation that led here. */
+  /** From the invite link that opened the lobby. */
   initialCode: string | null
   initialGame: GameKey | null
 }

@@ -8,7 +8,7 @@ export type InviteActions = { onShare: () => void; onCopyCode: () => void; onSho
 
 type Props = InviteActions & { code: string; note?: string }
 
-/** The code to call across the café, and the other ways to bring friends to the table. */
+/** The room code, with buttons to share it, copy it and show its QR code. */
 export function InviteCard({ code, note, onShare, onCopyCode, onShowQr }: Props) {
   return (
     <Surface tone="gold" padding={14} style={styles.card}>

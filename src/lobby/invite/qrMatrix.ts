@@ -7,7 +7,7 @@ export type QrMatrix = {
   modules: boolean[][]
 }
 
-/** Level M still reads with a thumb on the corner of the screen. */
+/** With error correction level M the code still scans with a thumb on the corner of the screen. */
 export function buildQrMatrix(text: string): QrMatrix {
   const { size, data } = encode(text, { ecc: 'M', boostEcc: false, border: 0 })
   return { size, modules: data }

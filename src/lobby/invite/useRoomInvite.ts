@@ -12,7 +12,7 @@ async function copy(text: string, done: string) {
   else toast.error('Could not copy. Try again.')
 }
 
-/** The ways to bring friends to a table. */
+/** A table's invite link, and the actions that share or copy it. */
 export function useRoomInvite({ code, name }: Pick<RoomSummary, 'code' | 'name'>) {
   const url = roomInviteUrl(env.siteUrl, code)
   const copyLink = () => copy(url, t('match.inviteCopied'))

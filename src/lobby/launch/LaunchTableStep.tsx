@@ -13,7 +13,7 @@ import type { LaunchWizardForm } from './useLaunchWizard'
 
 type Props = { game: GameKey; form: LaunchWizardForm }
 
-/** The table's name, its chairs, and what it is played for. */
+/** The wizard's first step: the table's name, size and stake. */
 export function LaunchTableStep({ game, form }: Props) {
   const { balance, errors } = form
   return (

@@ -20,7 +20,7 @@ const steps: LaunchStep[] = ['table', 'rules']
 
 type Props = LaunchWizardOptions & { header: ReactElement }
 
-/** Sets a private table in two steps. The cards can be called for from either. */
+/** Sets up a private table in two steps. It can be launched from either. */
 export function LaunchWizard({ header, ...options }: Props) {
   const { game, activeRoom } = options
   const { reduceMotion } = useTheme()

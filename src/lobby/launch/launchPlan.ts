@@ -12,7 +12,7 @@ import type { CafeAttribution } from '../cafeAttribution'
 export type LaunchChoices = {
   game: GameKey
   name: string
-  /** One for each wizard: the server opens one table for it, however often it is asked. */
+  /** One for each wizard, so that a retry is idempotent: the server opens one table for it. */
   requestId: string
   targetPlayers: number
   /** Null for a player who can pay none. */
@@ -42,7 +42,7 @@ const invalidChoices = {
 type LaunchField = keyof typeof invalidChoices
 export type LaunchFieldErrors = { [field in LaunchField]?: MessageKey }
 
-/** Why no table was opened: what is wrong with single choices, and what stands below them all. */
+/** Why no table was opened: errors of single fields, and the message in the footer. */
 export type LaunchFailure = { fieldErrors?: LaunchFieldErrors; messageKey?: MessageKey }
 
 const invalid = (...fields: LaunchField[]) => ({
@@ -107,7 +107,7 @@ const refusals: { [code in AppErrorCode]?: LaunchFailure } = {
   UNAUTHORIZED: { messageKey: 'common.signInToContinue' },
 }
 
-/** The server's refusal, told where the wizard shows it. */
+/** Maps the server's refusal to the wizard's field errors and message. */
 export const launchFailure = (error: unknown): LaunchFailure =>
   refusals[normalizeError(error).code] ?? { messageKey: 'launch.failed' }
 

@@ -6,8 +6,7 @@ import { callProcedure, firstRow } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import type { GameKey } from '@/model/games'
 import { type LaunchPreferences, resolveLaunchPreferences } from '@/model/launchDefaults'
-import { pointsKeys } from '@/model/points/gamePoints'
-import { roomKeys } from '@/model/rooms/roomKeys'
+import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import type { LaunchInput } from './launchPlan'
 
 export const launchKeys = {
@@ -30,10 +29,9 @@ export function useLaunchRoom() {
   return useMutation({
     mutationKey: ['launch', 'room'],
     mutationFn: launchRoom,
-    onSuccess: () => {
-      void queryClient.invalidateQueries({ queryKey: roomKeys.all })
+    onSettled: () => {
+      rereadRoomsAndPoints(user?.id)
       void queryClient.invalidateQueries({ queryKey: launchKeys.all })
-      if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
     },
   })
 }

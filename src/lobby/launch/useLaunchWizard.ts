@@ -1,12 +1,10 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { useAuth } from '@/core/auth'
-import { queryClient } from '@/core/queryClient'
 import type { MessageKey } from '@/messages'
 import type { GameRuleSet } from '@/model/gameRoom'
 import type { GameKey } from '@/model/games'
 import type { LaunchPreferences } from '@/model/launchDefaults'
-import { type GamePointsSummary, pointsKeys } from '@/model/points/gamePoints'
+import { type GamePointsSummary } from '@/model/points/gamePoints'
 import { resolveStake } from '@/model/points/stakeChoice'
 import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import { withPlayers } from '@/model/ruleFields'
@@ -24,7 +22,7 @@ import { useLaunchRoom } from './launchRoom'
 
 export type LaunchWizardOptions = {
   game: GameKey
-  /** Where the wizard starts. Later changes don't reach it. */
+  /** The form's initial values. Later changes are ignored. */
   preferences: LaunchPreferences
   initialName: string
   initialStep?: LaunchStep
@@ -34,12 +32,11 @@ export type LaunchWizardOptions = {
   cafe: CafeAttribution | null
 }
 
-/** Where the player was last sent. */
+/** The step on screen, and the edge to which it is scrolled. */
 type Place = { step: LaunchStep; edge: 'top' | 'end' }
 
 export function useLaunchWizard(options: LaunchWizardOptions) {
   const { game, preferences, points, activeRoom, cafe } = options
-  const { user } = useAuth()
   const launch = useLaunchRoom()
   const [requestId] = useState(() => crypto.randomUUID())
   const [place, setPlace] = useState<Place>({ step: options.initialStep ?? 'table', edge: 'top' })
@@ -52,12 +49,12 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
 
   const balance = points && points.balance
   const stake = resolveStake(chosenStake, balance)
-  const mend = (field: keyof LaunchFieldErrors) => setErrors({ ...errors, [field]: undefined })
+  const clearError = (field: keyof LaunchFieldErrors) => setErrors({ ...errors, [field]: undefined })
 
   const sendBack = (fieldErrors: LaunchFieldErrors) => {
     setErrors(fieldErrors)
     const wrong = stepForLaunchErrors(fieldErrors)
-    // The stakes end their step: on a small phone their refusal would stand unseen below the screen.
+    // The stakes come last in their step: on a small phone their error would be below the fold.
     if (wrong) setPlace({ step: wrong, edge: fieldErrors.stake && !fieldErrors.name ? 'end' : 'top' })
   }
 
@@ -84,10 +81,6 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
       onError: error => {
         const { fieldErrors, messageKey: reason } = launchFailure(error)
         if (fieldErrors) sendBack(fieldErrors)
-        // The refusal says that the balance on screen is out of date.
-        if (fieldErrors?.stake && user) {
-          void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
-        }
         setMessageKey(reason)
         haptic('error')
       },
@@ -103,25 +96,26 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
     balance,
     rules,
     errors,
-    messageKey,
+    // A launch whose answer was lost has opened its table all the same.
+    messageKey: activeRoom && messageKey === 'launch.failed' ? undefined : messageKey,
     starting: launch.isPending,
     start,
     changeName: (next: string) => {
       setName(next)
-      mend('name')
+      clearError('name')
     },
     changePlayers: (players: number) => {
       setTargetPlayers(players)
       setRules(withPlayers(game, rules, players))
-      mend('targetPlayers')
+      clearError('targetPlayers')
     },
     changeStake: (next: number) => {
       setChosenStake(next)
-      mend('stake')
+      clearError('stake')
     },
     changeRules: (next: GameRuleSet) => {
       setRules(next)
-      mend('rules')
+      clearError('rules')
     },
   }
 }

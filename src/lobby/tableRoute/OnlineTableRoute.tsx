@@ -55,7 +55,7 @@ function TableBehindLink({ game, code, spectate, viewer, loading }: Link) {
   if (spectate && !onlineGamePolicies[game].spectate) {
     return <OnlineTableGate game={game} code={code} gate={{ kind: 'spectate-unsupported' }} />
   }
-  // Another table, or another part at the same one, starts afresh.
+  // The key resets the state for another table, and between watching and playing.
   const key = `${game}:${code}:${spectate ? 'watch' : 'play'}`
   return <OnlineTableFor key={key} game={game} code={code} spectate={spectate} viewer={viewer} />
 }

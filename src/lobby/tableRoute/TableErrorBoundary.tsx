@@ -3,7 +3,7 @@ import { t } from '@/messages'
 import { ErrorScreen } from '@/ui/shell/ErrorScreen'
 import { goHome } from '@/ui/shell/exits'
 
-/** Shown when an online table fails to draw, or its code to load. */
+/** Shown when an online table fails to render, or its code to load. */
 export const TableErrorBoundary = ({ error, retry }: ErrorBoundaryProps) => (
   <ErrorScreen
     error={error}

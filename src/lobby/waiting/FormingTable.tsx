@@ -12,14 +12,14 @@ import { useRoomInvite } from '../invite/useRoomInvite'
 import { CloseTableSheet } from './CloseTableSheet'
 import { EditRulesSheet } from './EditRulesSheet'
 import type { RoomPresence } from './SeatGrid'
-import type { RoomDeeds } from './useRoomActions'
+import type { RoomActionsState } from './useRoomActions'
 import { WaitingRoomView } from './WaitingRoomView'
 
 type Props = {
   room: RoomSummary
   viewerId: string
   presence: RoomPresence
-  actions: RoomDeeds
+  actions: RoomActionsState
   onRefresh: () => Promise<unknown>
 }
 
@@ -90,7 +90,7 @@ export function FormingTable({ room, viewerId, presence, actions, onRefresh }: P
   )
 }
 
-/** A quick match has no code to tell anybody. */
+/** A quick match shows no room code, since nobody can be invited to it. */
 function RoomTitle({ room: { code, game, fillAt } }: { room: RoomSummary }) {
   const name = t(`game.${game}`)
   return fillAt ? <AppHeader title={name} /> : <AppHeader title={t('table.room', { code })} subtitle={name} />

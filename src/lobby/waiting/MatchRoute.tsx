@@ -6,7 +6,7 @@ import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 import { PlayerWaitingRoom } from './PlayerWaitingRoom'
 import { type RoomLink, SignInToJoin } from './RoomNotices'
 
-/** The screen behind a room code. Another code starts afresh. */
+/** The screen behind a room code. The key resets it for another code. */
 export function MatchRoute() {
   const params = useLocalSearchParams()
   const code = typeof params.code === 'string' ? normalizeRoomCode(params.code) : ''

@@ -21,7 +21,7 @@ type Props = RoomActionsProps & {
   isSeated: boolean
 }
 
-/** What the viewer can do about the table as a whole; nothing for who only looks in. */
+/** The buttons that start, leave or close the table; none for a viewer without a seat. */
 export function RoomActions({ room, isHost, isSeated, ...actions }: Props) {
   if (isRoomOver(room.status)) return null
   if (room.status === 'playing') {

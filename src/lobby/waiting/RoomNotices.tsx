@@ -9,7 +9,7 @@ import { EmptyState } from '@/ui/shell/EmptyState'
 import { goLobby } from '@/ui/shell/exits'
 import { Screen } from '@/ui/shell/Screen'
 
-/** What stands in the link, while there is no room to show. */
+/** The route's parameters, for the screens shown while there is no room. */
 export type RoomLink = { code: string; queued: boolean }
 
 const LinkHeader = ({ code, queued }: RoomLink) => (

@@ -14,7 +14,7 @@ type Props = {
   seat: RoomSeat
   own: boolean
   host: boolean
-  /** Absent while nobody can tell. */
+  /** Absent while presence is unknown. */
   online?: boolean
   team?: string
 }

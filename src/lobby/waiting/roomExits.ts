@@ -2,9 +2,9 @@ import { closedRoomMessage, isRoomOver } from '@/model/rooms/roomLife'
 import type { RoomEndReason, RoomSummary } from '@/model/roomSummary'
 
 type Table = Pick<RoomSummary, 'game' | 'code'>
-type Ways = { toTable: (table: Table) => void; toLobby: (message: string) => void }
+type Navigation = { toTable: (table: Table) => void; toLobby: (message: string) => void }
 
-type Sight = {
+type RoomUpdate = {
   /** Null when there is no such room any more. */
   room: Pick<RoomSummary, 'game' | 'code' | 'status' | 'endReason'> | null
   seated: boolean
@@ -14,7 +14,7 @@ type Sight = {
  * The ways out of a waiting room. An event, a poll and the player's own press may all tell of the same end or the
  * same start: each way is taken once.
  */
-export function createRoomExits({ toTable, toLobby }: Ways) {
+export function createRoomExits({ toTable, toLobby }: Navigation) {
   let wasSeated = false
   let leaving = false
   let shownOut = false
@@ -34,12 +34,12 @@ export function createRoomExits({ toTable, toLobby }: Ways) {
   return {
     openTable,
     showOut,
-    /** Whoever leaves by themselves need not be told that it is over. */
+    /** While the player is leaving, the room's end shows no toast. */
     setLeaving: (value: boolean) => {
       leaving = value
     },
-    /** Called with every new sight of the room. */
-    follow: ({ room, seated }: Sight) => {
+    /** Called whenever the room record changes. */
+    follow: ({ room, seated }: RoomUpdate) => {
       wasSeated ||= seated
       // A visitor who never sat down may go on reading how it ended.
       if (wasSeated && (!room || isRoomOver(room.status))) showOut(room && room.endReason)

@@ -3,7 +3,7 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { readChoiceValue, readToggleValue, ruleFieldsFor } from '@/model/ruleFields'
 import { matchLengthRows } from '../rules/matchLengthRows'
 
-/** The rule by which players know each other's way of playing a game. */
+/** The house rule that matters most in each game. It gets a chip. */
 const keyRules: Record<GameKey, string> = {
   belote: 'scoring',
   chkobba: 'turnSeconds',
@@ -13,7 +13,7 @@ const keyRules: Record<GameKey, string> = {
 
 type PlayedRoom = Pick<RoomSummary, 'game' | 'rules' | 'targetPlayers'>
 
-/** What to know before sitting down, in a few words. A rule that nobody can name adds nothing. */
+/** The chips that sum up a room's rules. A value that the rules form doesn't offer gets none. */
 export function roomRuleChips(room: PlayedRoom): string[] {
   const target = readChoiceValue(room.rules, 'target')
   return [

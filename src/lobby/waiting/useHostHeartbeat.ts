@@ -8,11 +8,11 @@ const HOST_HEARTBEAT_INTERVAL_MS = 15_000
 export function useHostHeartbeat(roomId: string | null) {
   useEffect(() => {
     if (roomId === null) return
-    // A beat that is lost is made up for by the next one.
+    // A failed heartbeat needs no retry: the next one follows in time.
     const beat = () => void heartbeatRoomHost(roomId).catch(() => {})
     beat()
     const timer = setInterval(beat, HOST_HEARTBEAT_INTERVAL_MS)
-    // In the background the timer may stand still: the minute until the table closes starts anew there.
+    // Timers may stop in the background: a heartbeat on leaving gives the host the server's whole timeout.
     const appState = AppState.addEventListener('change', beat)
     return () => {
       clearInterval(timer)

@@ -75,4 +75,4 @@ export function useRoomActions(code: string, exits: RoomExits) {
   }
 }
 
-export type RoomDeeds = ReturnType<typeof useRoomActions>
+export type RoomActionsState = ReturnType<typeof useRoomActions>

@@ -12,10 +12,7 @@ export const useUpdateRoomRules = ({ id, code, game }: Pick<RoomSummary, 'id' | 
     mutationKey: ['rooms', id, 'rules'],
     mutationFn: async (edited: GameRuleSet) => {
       const rules = normalizeGameRules(game, edited)
-      await callProcedure('update_waiting_room_rules', {
-        p_room_id: id,
-        p_rules: rules,
-      })
+      await callProcedure('update_waiting_room_rules', { p_room_id: id, p_rules: rules })
       return rules
     },
     onSuccess: rules => {

@@ -48,7 +48,7 @@ export function PlaySheet({ game, visible, onClose }: Props) {
       { game, players, stake },
       {
         beforeOpen: close,
-        // Who closed the sheet before the answer came must not be left with a seat that nobody shows them.
+        // If the sheet was closed before the answer came, the seat is given up again.
         onSearch: joined => (isOpen() ? setCode(joined) : leaveQueue(joined)),
       },
     )

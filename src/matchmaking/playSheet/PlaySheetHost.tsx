@@ -11,7 +11,7 @@ export const openPlaySheet = (game: GameKey) => usePlaySheet.setState({ game })
 
 const closePlaySheet = () => usePlaySheet.setState({ game: null })
 
-/** Stands beside the screens, so that a search outlives the button that opened it. */
+/** Mounted at the root, so that a search outlives the button that opened it. */
 export function PlaySheetHost() {
   const game = usePlaySheet(sheet => sheet.game)
   const { status } = useAuth()

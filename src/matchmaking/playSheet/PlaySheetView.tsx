@@ -18,7 +18,7 @@ type Props = {
   onPlayersChange: (players: number) => void
   onPlay: (stake: number) => void
   onEarnMore: () => void
-  /** The player is being seated. */
+  /** The join request is under way. */
   pending: boolean
   error: string | null
   /** In place of the choices, once the search runs. */

@@ -8,7 +8,7 @@ import { Text } from '@/ui/controls/Text'
 import { fonts } from '@/ui/theme/fonts'
 import type { TierCardView, TierName } from './tiers'
 
-/** Silver, blue and gold: a card looks the same by day and by night. */
+/** Silver, blue and gold: the same in the light and the dark theme. */
 const looks: Record<TierName, { from: string; to: string; ink: string; ring: string; band: string }> = {
   beginners: { from: '#eef0f2', to: '#c9ced4', ink: '#26313b', ring: '#a9b2bb', band: '#5c6b78' },
   regulars: { from: '#d6e8ff', to: '#7fb0ee', ink: '#0f2a4d', ring: '#5d93d6', band: '#1f4f8c' },
@@ -17,7 +17,7 @@ const looks: Record<TierName, { from: string; to: string; ink: string; ring: str
 
 type Props = {
   card: TierCardView
-  /** The player is being seated somewhere. */
+  /** A join request is under way, at any stake. */
   busy: boolean
   /** A third of a phone's width. */
   small: boolean

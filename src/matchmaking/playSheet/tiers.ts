@@ -6,7 +6,7 @@ export type TierName = (typeof names)[number]
 
 export type TierCardView = StakeTierView & { name: TierName }
 
-/** Tables go by who plays at them. */
+/** The name of a stake's tier; an unknown stake counts as the lowest. */
 export const tierName = (stake: number): TierName =>
   names[GAME_POINTS.tiers.findIndex(tier => tier.stake === stake)] ?? 'beginners'
 

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { AppError } from '@/core/errors'
-import { callProcedure } from '@/core/procedures'
+import { callProcedure, firstRow } from '@/core/procedures'
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import { roomRowSchema } from '@/model/rooms/roomRecord'
 import type { QueueJoinInput } from './queueRules'
@@ -30,8 +30,6 @@ const pollRowSchema = z.object({
 })
 export type MatchmakingPollRow = z.infer<typeof pollRowSchema>
 
-const firstRow = (answer: unknown): unknown => (Array.isArray(answer) ? answer[0] : undefined)
-
 export function parseJoinRow(answer: unknown): MatchmakingJoinRow {
   const row = joinRowSchema.safeParse(firstRow(answer))
   if (!row.success) throw new AppError('UNKNOWN', 'Could not find a table.', row.error)
@@ -48,17 +46,13 @@ export function parsePollRow(answer: unknown): MatchmakingPollRow {
 export async function joinMatchmaking({ game, players, stake }: QueueJoinInput): Promise<MatchmakingJoinRow> {
   const data = await callProcedure(
     'join_matchmaking',
-    {
-      p_game: game,
-      p_players: players,
-      p_stake: stake,
-    },
+    { p_game: game, p_players: players, p_stake: stake },
     { failure: 'Could not find a table.' },
   )
   return parseJoinRow(data)
 }
 
-/** Asks how the table fills. Who stops asking loses the seat. */
+/** Asks how the table fills. It is also a heartbeat: a player who stops polling loses the seat. */
 export async function pollMatchmaking(code: string): Promise<MatchmakingPollRow> {
   const data = await callProcedure(
     'poll_matchmaking',

@@ -1,11 +1,12 @@
-import { useMutation } from '@tanstack/react-query'
+import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { useAuth } from '@/core/auth'
+import { backendCode } from '@/core/errors'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
-import { pointsKeys } from '@/model/points/gamePoints'
+import { fetchActiveRoom } from '@/model/rooms/activeRoom'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
-import { roomKeys } from '@/model/rooms/roomKeys'
+import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { haptic } from '@/ui/feedback/haptic'
 import { requireOnline } from '@/ui/feedback/requireOnline'
@@ -17,28 +18,29 @@ type JoinOptions = {
   beforeOpen?: () => void
   /** Shows the search where the player is, instead of on a screen of its own. */
   onSearch?: (code: string) => void
-  /** Nobody comes back to the current screen by going back. */
+  /** Replaces the current screen instead of pushing a new one. */
   replace?: boolean
 }
 
 /** The one way into the queue. */
 export function useJoinQueue() {
   const { user } = useAuth()
+  const mutationKey = ['matchmaking', 'join', user?.id ?? null]
   const request = useMutation({
-    mutationKey: ['matchmaking', 'join', user?.id ?? null],
-    mutationFn: joinMatchmaking,
+    mutationKey,
+    mutationFn: (input: QueueJoinInput) => joinOrFindSeat(input, user?.id),
     onSuccess: ({ code }) => forgetRoom(code),
-    onSettled: () => {
-      void queryClient.invalidateQueries({ queryKey: roomKeys.all })
-      if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
-    },
+    onSettled: () => rereadRoomsAndPoints(user?.id),
   })
+  // Also the join of a sheet that has been closed since.
+  const pending = useIsMutating({ mutationKey }) > 0
 
   function join(input: QueueJoinInput, { beforeOpen, onSearch, replace = false }: JoinOptions = {}) {
-    if (request.isPending) return
+    // Taps that queued up on a busy phone all arrive before the buttons are drawn as disabled.
+    if (queryClient.isMutating({ mutationKey })) return
     request.reset()
     if (!requireOnline()) return
-    const enter = (row: MatchmakingJoinRow) => {
+    const enter = (row: JoinedRoom) => {
       haptic('success')
       const target = queueTarget(row, input.game)
       if (target.kind === 'search' && onSearch) return onSearch(target.code)
@@ -47,15 +49,29 @@ export function useJoinQueue() {
       beforeOpen?.()
       requestAnimationFrame(() => open(target, replace))
     }
-    // Unlike callbacks given to the request, these run even when the screen is gone by then.
+    // Unlike callbacks passed to `mutate`, these run even after the screen has unmounted.
     void request.mutateAsync(input).then(enter, () => haptic('error'))
   }
 
   return {
     join,
-    pending: request.isPending,
+    pending,
     error: request.error && t(queueRefusalKey(request.error)),
     clearError: request.reset,
+  }
+}
+
+type JoinedRoom = Pick<MatchmakingJoinRow, 'code' | 'status'>
+
+/** A join whose answer is lost may have taken the stake. The player's active room tells whether it did. */
+async function joinOrFindSeat(input: QueueJoinInput, userId: string | undefined): Promise<JoinedRoom> {
+  try {
+    return await joinMatchmaking(input)
+  } catch (error) {
+    if (!userId || backendCode(error) !== '') throw error
+    const room = await fetchActiveRoom(userId).catch(() => null)
+    if (room?.matchmade && room.game === input.game && room.stakePoints === input.stake) return room
+    throw error
   }
 }
 

@@ -17,7 +17,7 @@ const REEL_FACES = [
   { color: 'bg-blue', letter: 'K' },
 ]
 
-/** Who will sit here? Faces pass until somebody does. `index` counts the open chairs. */
+/** A free seat, animated as a reel of passing faces. `index` counts the open chairs. */
 export function OpenChair({ index }: { index: number }) {
   const { reduceMotion } = useTheme()
   const stillFace = { transform: [{ translateY: -(index % REEL_FACES.length) * CHAIR_SIZE }] }

@@ -15,7 +15,7 @@ const SEARCH_HINTS = [
 
 const HINT_MS = 3_200
 
-/** What the café is doing meanwhile. A screen reader hears the first hint alone. */
+/** Hints that rotate during the search. A screen reader gets only the first. */
 export function SearchHints() {
   const { reduceMotion } = useTheme()
   const [shown, setShown] = useState(0)

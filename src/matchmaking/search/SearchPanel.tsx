@@ -12,7 +12,7 @@ import { HintLine, SearchHints } from './SearchHints'
 import { SearchingDots } from './SearchingDots'
 import { type SearchPhase, searchHeadline } from './searchPhase'
 import { SearchRadar } from './SearchRadar'
-import { SearchSeats } from './SearchSeats'
+import { SearchSeats, takesTwoRows } from './SearchSeats'
 
 export type SearchPanelProps = {
   room: Pick<RoomSummary, 'game' | 'status' | 'targetPlayers'>
@@ -30,25 +30,30 @@ export type SearchPanelProps = {
   compact?: boolean
 }
 
-/** In a lower window the radar would push the way out of the queue out of sight. */
-const ROOM_FOR_RADAR = { sheet: 760, screen: 660 }
+/** The window heights that keep the leave button in sight, with one row of seats. Below them, decoration is dropped. */
+const MIN_HEIGHT = { radar: { sheet: 760, screen: 660 }, captions: 560 }
+const SECOND_ROW_HEIGHT = 84
 
-/** A table that fills, seen from the chair that the player has taken. */
+/** The search for players: its phase, the seats, the stake, and the button to leave or search again. */
 export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
   const { room, phase, visibleSeats, currentUserId, stake, leaveError } = search
   const lost = phase === 'lost'
-  const cramped = useWindowDimensions().height < ROOM_FOR_RADAR[compact ? 'sheet' : 'screen']
+  const height = useWindowDimensions().height - (takesTwoRows(room.targetPlayers) ? SECOND_ROW_HEIGHT : 0)
+  const showsRadar = !lost && height >= MIN_HEIGHT.radar[compact ? 'sheet' : 'screen']
+  const cramped = height < MIN_HEIGHT.captions
   return (
     <TableTop
       game={room.game}
       style={compact && styles.flat}
-      contentStyle={[styles.content, compact && styles.compact]}
+      contentStyle={[styles.content, compact && styles.compact, cramped && styles.cramped]}
     >
-      <Text variant="eyebrow" style={styles.game}>
-        {t(`game.${room.game}`)}
-      </Text>
-      {!lost && !cramped && <SearchRadar searching={phase === 'searching'} />}
-      <Copy {...search} />
+      {!cramped && (
+        <Text variant="eyebrow" style={styles.game}>
+          {t(`game.${room.game}`)}
+        </Text>
+      )}
+      {showsRadar && <SearchRadar searching={phase === 'searching'} />}
+      <Copy {...search} hints={!cramped} />
       {!lost && (
         <SearchSeats seats={visibleSeats} target={room.targetPlayers} currentUserId={currentUserId} />
       )}
@@ -59,7 +64,7 @@ export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
   )
 }
 
-function Copy({ phase, room, visibleSeats }: SearchPanelProps) {
+function Copy({ phase, room, visibleSeats, hints }: SearchPanelProps & { hints: boolean }) {
   const lost = phase === 'lost'
   return (
     <View style={styles.copy}>
@@ -76,8 +81,10 @@ function Copy({ phase, room, visibleSeats }: SearchPanelProps) {
             : t('matchmaking.seats', { seated: visibleSeats.length, target: room.targetPlayers })}
         </Text>
       </View>
-      {phase === 'searching' && <SearchHints />}
-      {phase === 'seating' && room.status !== 'playing' && <HintLine text={t('matchmaking.searchingHint')} />}
+      {hints && phase === 'searching' && <SearchHints />}
+      {hints && phase === 'seating' && room.status !== 'playing' && (
+        <HintLine text={t('matchmaking.searchingHint')} />
+      )}
     </View>
   )
 }
@@ -136,6 +143,7 @@ const styles = StyleSheet.create({
   // A sheet has no room for the table's shadow, and would cut it off.
   flat: { overflow: 'hidden', marginHorizontal: -12 },
   compact: { gap: 12, padding: 32 },
+  cramped: { gap: 8, paddingVertical: 28 },
   game: { color: 'rgba(251, 243, 228, 0.75)' },
   copy: { alignItems: 'center', gap: 6 },
   headline: {

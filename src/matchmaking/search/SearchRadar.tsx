@@ -19,7 +19,7 @@ const BLIPS = [
   { delay: 2_200, x: 0.24, y: 0.34 },
 ]
 
-/** Looks around the café for players; found, it rests. */
+/** The radar animation. It stops when the search is over. */
 export function SearchRadar({ searching }: { searching: boolean }) {
   const still = useTheme().reduceMotion
   return (

@@ -11,11 +11,13 @@ import { arriving, bursting } from './searchMotion'
 
 type Props = { seats: readonly RoomSeat[]; target: number; currentUserId: string }
 
+/** Up to four sit in one row, more in rows of three. */
+export const takesTwoRows = (seats: number) => seats > 4
+
 /** Who sits at the table already, and the chairs that are still free. */
 export function SearchSeats({ seats, target, currentUserId }: Props) {
   const openSeats = Array.from({ length: Math.max(0, target - seats.length) }, (_, index) => index)
-  // Up to four sit in one row, more in rows of three.
-  const place = [styles.seat, target > 4 ? styles.third : styles.quarter]
+  const place = [styles.seat, takesTwoRows(target) ? styles.third : styles.quarter]
   return (
     <View style={styles.seats}>
       {seats.map(seat => (

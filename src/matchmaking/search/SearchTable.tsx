@@ -24,7 +24,8 @@ export function SearchTable({ room, userId, onRefresh }: Props) {
   const queue = useJoinQueue()
   const { phase, visibleSeats, stake, leave, leaving, leaveError } = search
   // Once the table is being seated, leaving could cost the stake: the seat is kept, and home leads back to it.
-  useLeaveQueueOnUnmount(() => (phase === 'searching' && !leaving ? code : null))
+  // "Search again" remounts this screen when its answer arrives, which must not give the new seat up.
+  useLeaveQueueOnUnmount(() => (phase === 'searching' && !leaving && !queue.pending ? code : null))
   const lost = phase === 'lost'
   const leaveTexts = room.status === 'playing' ? leaveConfirm(room, userId) : leaveQueueConfirm()
   return (

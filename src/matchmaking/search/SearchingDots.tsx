@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated'
 import { useTheme } from '@/ui/theme/theme'
 import { thinking } from './searchMotion'
 
-/** Three dots that think, one after another. */
+/** Three dots, animated one after another. */
 export function SearchingDots() {
   const { colors, reduceMotion } = useTheme()
   return (

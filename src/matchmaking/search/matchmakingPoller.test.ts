@@ -64,7 +64,7 @@ test('the poll at the fill time waits for the one under way', async () => {
   expect(polledAt).toEqual([0, 3, 6, 9, 11])
 })
 
-test('rests in the background, and asks at once when the player is back', async () => {
+test('pauses in the background, and asks at once when the player is back', async () => {
   const { poller, polledAt } = startPolling()
   await pass(4)
   poller.pause()
@@ -93,7 +93,7 @@ test.each([
   expect(polledAt).toEqual([0, 3])
 })
 
-test('other failures pass unseen', async () => {
+test('other failures are ignored', async () => {
   const { polledAt, states, server } = startPolling()
   await pass(1)
   server.failure = new Error('Network request failed')

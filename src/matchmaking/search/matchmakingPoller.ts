@@ -56,7 +56,7 @@ export function createMatchmakingPoller({ code, poll, onState }: Options) {
     else stop()
   }
 
-  /** Any failure but a lost seat may pass until the next poll. */
+  /** Any failure but a lost seat is ignored: the next poll is the retry. */
   function takeFailure(error: unknown) {
     if (stopped || !isSeatGone(error)) return
     report({ ...state, evicted: true })
@@ -118,7 +118,7 @@ export function localFillAt(
 export const searchDeadline = (fillAtLocal: number | null, roomFillAt: string | null): number | null =>
   fillAtLocal ?? parseInstant(roomFillAt)
 
-/** Calls back once the clock reads the deadline, which a timer alone may miss by a moment. Gives the way to cancel. */
+/** Calls back once the clock reads the deadline, which a timer alone may miss by a moment. Returns its cancel function. */
 export function atDeadline(deadline: number, passed: () => void): () => void {
   const wait = () => setTimeout(check, deadline - Date.now())
   let timer = wait()
@@ -137,6 +137,6 @@ function parseInstant(text: string | null): number | null {
 export const isSeatGone = (error: unknown): boolean =>
   ['NOT_ROOM_MEMBER', 'ROOM_NOT_FOUND'].includes(normalizeError(error).code)
 
-/** What is known of the room with this code; what was heard of an earlier one no longer counts. */
+/** The poll state of the room with this code; that of an earlier room is ignored. */
 export const reportedPollState = (state: MatchmakingPollState, code: string) =>
   state.code === code ? state : idlePollState

@@ -1,6 +1,6 @@
 import { css, cubicBezier } from 'react-native-reanimated'
 
-// Every loop is told as a style, with keyframes made once: while the table fills, no script runs for them.
+// These are CSS animations, with keyframes made once: while the table fills, no script runs for them.
 
 const endless = { animationIterationCount: 'infinite', animationTimingFunction: 'linear' } as const
 const turning = css.keyframes({

@@ -22,7 +22,7 @@ function reveal(seats: RoomSeat[], started = false) {
   return { ...table, look, after }
 }
 
-test('whoever comes with the start is shown one by one, then the table is looked at once more', () => {
+test('whoever comes with the start is shown one by one, and the table opens after a pause', () => {
   const table = reveal(at('amira'))
   table.sync({ seats: at('amira', 'youssef'), started: false })
   expect(table.look()).toBe('amira youssef')

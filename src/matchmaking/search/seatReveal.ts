@@ -4,7 +4,7 @@ import type { RoomSeat } from '@/model/roomSummary'
 /** Between two arrivals. Each takes its own time, as people do. */
 const ARRIVAL_MS = { from: 450, to: 950 }
 
-/** A last look around the full table. */
+/** How long the full table is shown before it opens. */
 const SETTLE_MS = 900
 
 type Table = { seats: readonly RoomSeat[]; started: boolean }
@@ -51,7 +51,7 @@ export function createSeatReveal(first: Table, random: () => number) {
 
   function nextStep(arriving: boolean) {
     wait = undefined
-    // Somebody may still have come during the last look around.
+    // Somebody may still have come during the final pause.
     const arrived = hidden().length > 0
     if (arrived) revealed++
     view.setState(look(!arrived && !arriving))

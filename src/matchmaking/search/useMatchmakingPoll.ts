@@ -9,7 +9,7 @@ import {
   reportedPollState,
 } from './matchmakingPoller'
 
-/** What the queue says about a room, asked while the player looks at the app. */
+/** Polls the queue about a room while the app is in the foreground. */
 export function useMatchmakingPoll({ code, enabled }: { code: string; enabled: boolean }) {
   const [state, setState] = useState<MatchmakingPollState>({ ...idlePollState, code })
   const current = useRef<ReturnType<typeof createMatchmakingPoller>>(null)

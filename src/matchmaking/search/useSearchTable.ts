@@ -16,7 +16,7 @@ type Options = {
   room: RoomSummary
   userId: string
   onLeft: () => void
-  /** The queue knows more than the room record that is shown. */
+  /** Refetches the room. Called when the poll disagrees with its record. */
   onRefresh: () => void
   /** The table has started, and everybody at it has been shown. */
   onSeated: () => void
@@ -29,7 +29,7 @@ export type SearchTableState = {
   stake: number
   seatedHere: boolean
   leave: () => void
-  /** On the way out, or gone already. */
+  /** The leave request is under way, or has succeeded. */
   leaving: boolean
   leaveError: string | null
 }

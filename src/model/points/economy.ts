@@ -18,6 +18,6 @@ const tierOf = (stake: number) => GAME_POINTS.tiers.find(tier => tier.stake === 
 
 export const isStakeTier = (stake: number): boolean => tierOf(stake) !== undefined
 
-/** Tables at 100 points are no longer offered, but still pay. Any other stake comes back as it was. */
+/** Tables at 100 points are no longer offered, but still pay. An unknown stake pays itself back. */
 export const payoutForStake = (stake: number): number =>
   stake === 100 ? 150 : (tierOf(stake)?.payout ?? Math.max(stake, 0))

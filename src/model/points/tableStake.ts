@@ -18,7 +18,7 @@ export const viewerStake = (room: StakedRoom, userId: UserId): number =>
 export const rememberedStake = (remembered: number, room: StakedRoom, userId: UserId): number =>
   seatStakePoints(room, userId) ?? remembered
 
-/** Who sits has paid. While the balance is unknown, the server decides. */
+/** A seated player has paid already. While the balance is unknown, the server decides. */
 export const canAffordSeat = (
   room: Pick<RoomSummary, 'stakePoints'>,
   { seated, gamePoints }: { seated: boolean; gamePoints: number | null },

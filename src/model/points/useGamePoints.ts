@@ -12,7 +12,7 @@ export function useGamePoints() {
   })
 }
 
-/** Shows the balance that the server answered to a purchase, without another read. */
+/** Writes the balance from a purchase's answer into the cache, without a refetch. */
 export const writeBalance = (userId: string, balance: number) =>
   queryClient.setQueryData<GamePointsSummary>(
     pointsKeys.summary(userId),

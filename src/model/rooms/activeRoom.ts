@@ -32,15 +32,15 @@ const heldSeatSchema = seatRowSchema.pick({ room_id: true, bot_reason: true, sta
 })
 export type HeldSeat = z.infer<typeof heldSeatSchema>
 
-export async function fetchActiveRoom(userId: string, signal: AbortSignal): Promise<ActiveRoom | null> {
-  const { data, error } = await backendClient
+export async function fetchActiveRoom(userId: string, signal?: AbortSignal): Promise<ActiveRoom | null> {
+  const request = backendClient
     .from('room_players')
     .select(
       'room_id, bot_reason, stake_points, rooms!inner(id, code, name, game_key, status, fill_at, stake_points, updated_at)',
     )
     .eq('user_id', userId)
     .in('rooms.status', liveRoomStatuses)
-    .abortSignal(signal)
+  const { data, error } = await (signal ? request.abortSignal(signal) : request)
   throwIfError(error)
   const held = newestHeldRoom(z.array(heldSeatSchema).parse(data))
   const status = liveRoomStatuses.find(live => live === held?.room.status)

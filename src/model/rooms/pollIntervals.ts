@@ -1,9 +1,9 @@
 import type { RealtimeStatus } from '@/core/topicRegistry'
 
-/** How often a room is read again. Events bring its changes sooner while its topic is open. */
+/** How often a room is polled. Realtime events bring its changes sooner while its topic is live. */
 export const realtimePollInterval = (status: RealtimeStatus): number =>
   status === 'offline' ? 5_000 : 30_000
 
-/** Whether the player holds a seat somewhere arrives by event alone while the notifications topic is live. */
+/** The active room is not polled while the notifications topic is live: events keep it fresh. */
 export const activeRoomPollInterval = (status: RealtimeStatus): number | false =>
   status === 'live' ? false : 30_000

@@ -1,6 +1,6 @@
 import { normalizeRoomCode } from './roomCode'
 
-/** Everything that the application keeps of rooms lies under these keys. */
+/** The query cache's keys for rooms. */
 export const roomKeys = {
   all: ['rooms'],
   detail: (code: string) => ['rooms', 'detail', normalizeRoomCode(code)],

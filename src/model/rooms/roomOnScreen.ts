@@ -2,7 +2,7 @@ import { parseRoomParam } from './roomCode'
 
 type Claim = { id: number; code: string }
 
-// The newest claim stands at the end: a table that opens over its waiting room takes over, and gives back.
+// A stack, newest last: when a table over its waiting room closes, the waiting room's claim counts again.
 let claims: Claim[] = []
 let nextId = 1
 // Replaced, never changed: a listener may come or go while they are being called.

@@ -32,7 +32,7 @@ async function callRoom<Row>(operation: string, code: string, args: object = {})
   return row
 }
 
-/** Nobody is stuck at a table that is gone: leaving it has then succeeded. */
+/** Leaving or closing a room that no longer exists counts as a success. */
 async function exitRoom(operation: string, code: string, reason: RoomEndReason | null): Promise<RoomExit> {
   try {
     return await callRoom<RoomExit>(operation, code)

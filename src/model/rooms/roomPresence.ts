@@ -1,7 +1,7 @@
 import type { PresenceState } from '@/core/topicRegistry'
 import { isFillBotSeat, type SeatControl } from '../playedSeats'
 
-/** What the others at a room see of a player who is looking at it. */
+/** What a player's phone tracks in the room topic's presence. */
 export type RoomPresencePayload = { displayName: string; onlineAt: string; roomCode: string; userId: string }
 
 export const roomPresencePayload = ({

@@ -11,7 +11,7 @@ type Options = {
   onRoomDeleted: (reason: RoomEndReason | null) => void
 }
 
-/** The room behind a code, by its events while the player sits there, and by asking again otherwise. */
+/** The room behind a code, kept fresh by realtime events while the player sits there, else by polling. */
 export function useLiveRoom({ code, userId, displayName, onRoomDeleted }: Options) {
   const [status, setStatus] = useState<RealtimeStatus>('connecting')
   const query = useRoomByCode(code, status)

@@ -1,8 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
-import { queryClient } from '@/core/queryClient'
-import { pointsKeys } from '../points/gamePoints'
-import { roomKeys } from './roomKeys'
+import { rereadRoomsAndPoints } from './rereadRoomsAndPoints'
 import {
   closeRoomByCode,
   joinRoomByCode,
@@ -25,9 +23,6 @@ function useRoomOperation<Input, Result>(name: string, run: (input: Input) => Pr
   return useMutation({
     mutationKey: ['rooms', name, user?.id ?? null],
     mutationFn: run,
-    onSuccess: () => {
-      void queryClient.invalidateQueries({ queryKey: roomKeys.all })
-      if (user) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(user.id), exact: true })
-    },
+    onSettled: () => rereadRoomsAndPoints(user?.id),
   })
 }

@@ -59,7 +59,7 @@ export function useRoomRealtime({ room, userId, displayName, onRoomDeleted }: Op
     },
   )
 
-  // Whatever happened before the topic opened, or while it was down, was told to nobody here.
+  // Events from before the topic opened, or from while it was down, were missed: refetch.
   const catchUp = useEffectEvent(readRoomAgain)
   useEffect(() => {
     if (status === 'live') catchUp()

@@ -24,30 +24,34 @@ export function MenuRowControl({ item, name, quantity, onStep }: Props) {
     haptic('selection')
     onStep(item, by)
   }
-  const add = <AddButton item={item} name={name} quantity={quantity} onAdd={() => step(1)} />
-  if (quantity <= 0) return add
+  const inCart = quantity > 0
 
+  // The plus stays mounted, or it would lose the focus and a quick second tap.
   return (
-    <View style={[styles.pill, { backgroundColor: colors.card }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={removeItemLabel(name)}
-        onPress={() => step(-1)}
-        style={({ pressed }) => [styles.button, pressed && styles.removing]}
-      >
-        <Icon name="minus" size={18} strokeWidth={2.4} color={colors.subtle} />
-      </Pressable>
-      <Text
-        variant="number"
-        align="center"
-        numberOfLines={1}
-        accessibilityLiveRegion="polite"
-        style={styles.count}
-      >
-        {formatNumber(quantity)}
-      </Text>
-      {add}
-      <View style={[styles.outline, { borderColor: colors.line }]} />
+    <View style={inCart && [styles.pill, { backgroundColor: colors.card }]}>
+      {inCart && (
+        <>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={removeItemLabel(name)}
+            onPress={() => step(-1)}
+            style={({ pressed }) => [styles.button, pressed && styles.removing]}
+          >
+            <Icon name="minus" size={18} strokeWidth={2.4} color={colors.subtle} />
+          </Pressable>
+          <Text
+            variant="number"
+            align="center"
+            numberOfLines={1}
+            accessibilityLiveRegion="polite"
+            style={styles.count}
+          >
+            {formatNumber(quantity)}
+          </Text>
+        </>
+      )}
+      <AddButton item={item} name={name} quantity={quantity} onAdd={() => step(1)} />
+      {inCart && <View style={[styles.outline, { borderColor: colors.line }]} />}
     </View>
   )
 }

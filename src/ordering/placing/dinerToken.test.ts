@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { createDinerTokens, DINER_TOKEN_KEY } from './dinerToken'
 
 function phoneWith(stored: object, refusals: string[] = []) {

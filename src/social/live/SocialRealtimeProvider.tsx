@@ -25,13 +25,13 @@ export function SocialRealtimeProvider({ children }: { children: ReactNode }) {
   )
 }
 
-/** A component of its own: what it follows changes often, and the screens need not be drawn for it. */
+/** A component of its own: what it follows changes often, and the screens need not re-render for it. */
 function SocialWatchers({ userId }: { userId?: string }) {
   useSocialWatchers(userId)
   return null
 }
 
-/** Invalidating does not restart a query's first read, whose answer may be older than the change: that one ends first. */
+/** Waits for a query's first fetch: invalidating would not restart it, and its answer may predate the change. */
 const refresh = (queryKey: readonly unknown[]) =>
   void queryClient
     .refetchQueries({ queryKey, fetchStatus: 'fetching', predicate: ({ state }) => state.data === undefined })

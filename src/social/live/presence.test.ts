@@ -7,7 +7,7 @@ test('the first thirty friends are followed, each once, and a new order of them 
   expect(presenceWatchKey(thirty).split(',')).toHaveLength(30)
 })
 
-test('word of what is known already makes no new set', () => {
+test('a presence that is known already makes no new set', () => {
   const here = withPresence(new Set(), 'nour', true)
   expect(withPresence(here, 'nour', true)).toBe(here)
   expect([[...withPresence(here, 'nour', false)], [...here]]).toEqual([[], ['nour']])

@@ -9,7 +9,7 @@ export const presenceWatchKey = (ids: readonly string[]): string =>
 export const hasPresence = (state: PresenceState): boolean =>
   Object.values(state).some(entries => entries.length > 0)
 
-/** The same set when nothing changes, so that nothing is drawn again. */
+/** The same set when nothing changes, which spares a render. */
 export function withPresence(present: ReadonlySet<string>, id: string, online: boolean): ReadonlySet<string> {
   if (present.has(id) === online) return present
   const next = new Set(present)

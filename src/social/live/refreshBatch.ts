@@ -2,7 +2,7 @@ import { hashKey, type QueryKey } from '@tanstack/react-query'
 
 export const BATCH_WINDOW_MS = 75
 
-/** Gathers what a burst of events changes, so that each list is read again once. */
+/** Batches the query keys of a burst of events, so that each list is refetched once. */
 export function createRefreshBatch(refresh: (queryKey: QueryKey) => void) {
   const waiting = new Map<string, QueryKey>()
   let timer: ReturnType<typeof setTimeout> | undefined

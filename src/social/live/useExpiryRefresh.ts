@@ -11,7 +11,7 @@ type Options = {
   queryKey: QueryKey
 }
 
-/** Reads a list again as soon as something in it has run out. */
+/** Refetches a list as soon as something in it has expired. */
 export function useExpiryRefresh({ expiries, readAt, queryKey }: Options) {
   const expiry = nearestExpiry(expiries, useTimeOfChange(readAt))
   const keyText = JSON.stringify(queryKey)

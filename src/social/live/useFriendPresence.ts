@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { subscribeTopic } from '@/core/realtime'
 import { hasPresence, presenceWatchKey, withPresence } from './presence'
 
-/** The friends who have the application open. Without a presence key nobody is followed, and the last word stays. */
+/** The friends who have the application open. Without a presence key nobody is followed, and the last set is kept. */
 export function useFriendPresence(friendIds: readonly string[], presenceKey?: string): ReadonlySet<string> {
   const [online, setOnline] = useState<ReadonlySet<string>>(new Set())
   const watchKey = presenceWatchKey(friendIds)

@@ -22,7 +22,7 @@ export function useSocialWatchers(userId?: string) {
   const social = useSocialSnapshot()
   const watching = useSpectateRequests()
   const requests = watching.data
-  // What was kept since yesterday is no news today.
+  // The restored cache is no baseline: what arrived while the app was closed gets no toast.
   const snapshot = queryPersister.readThisRun(social.dataUpdatedAt) ? social.data : undefined
 
   const seen = useRef<Seen>({})

@@ -16,7 +16,7 @@ export function FriendFinder({ friendships, pendingKey, onAdd }: Props) {
       value={text}
       onChangeText={next => {
         setText(next)
-        // An answer must not stand under another name.
+        // The last result is cleared when the name changes.
         if (!search.isPending) search.reset()
       }}
       onSearch={() => search.mutate(text)}

@@ -19,7 +19,7 @@ export type FriendActions = {
   watch: (friendship: Friendship) => void
   cancelWatch: (request: SpectateRequest) => void
   openWatch: (request: SpectateRequest) => void
-  /** Asks first. */
+  /** Asks for confirmation first. */
   remove: (friendship: Friendship) => void
 }
 
@@ -30,7 +30,7 @@ type Props = {
   canInvite: boolean
   /** Null when there is nothing to watch. */
   watch: FriendWatchState | null
-  /** The player's requests are known: before, a second one could be sent. */
+  /** The player's requests to watch have loaded. Until then a duplicate could be sent. */
   spectateReady: boolean
   busy: boolean
   inviting: boolean

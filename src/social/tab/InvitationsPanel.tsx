@@ -45,7 +45,7 @@ export const InvitationsPanel = ({ invitations, now, pendingKey, onRespond }: Pr
   </SocialSection>
 )
 
-/** Who is short of points may still try: the server knows the balance of this moment. */
+/** A player who is short of points may still try: only the server knows the current balance. */
 function obstacleOf({ affordable, room }: RoomInvitation, open: boolean): string | undefined {
   if (!affordable) return t('points.insufficient', { stake: formatPoints(room.stakePoints) })
   return open ? undefined : 'This table is no longer open.'

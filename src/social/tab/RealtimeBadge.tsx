@@ -23,7 +23,7 @@ export function RealtimeBadge({ status }: { status: RealtimeStatus }) {
   )
 }
 
-/** News of friends still comes, only later: the player is told while that is so. */
+/** Tells the player that realtime is offline, so that updates come later, by polling. */
 export const FriendsOffline = ({ status }: { status: RealtimeStatus }) =>
   status === 'offline' && <RealtimeBadge status={status} />
 

@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme/theme'
 
 type Props = { title: string; empty: boolean; emptyText: string; children?: ReactNode }
 
-/** A titled card of rows, or the word that there are none. */
+/** A titled card of rows, or its empty text. */
 export function SocialSection({ title, empty, emptyText, children }: Props) {
   const { colors } = useTheme()
   return (

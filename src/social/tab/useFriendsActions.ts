@@ -10,7 +10,7 @@ import type { SpectateRequest } from '../watchRequests'
 
 type Options = { activeRoom: SocialActiveRoom | null; friends: Friendship[] }
 
-/** What the buttons of the friends tab do, and which of them is at work. */
+/** What the buttons of the friends tab do, and which of them is pending. */
 export function useFriendsActions({ activeRoom, friends }: Options) {
   const social = useSocialMutation()
   const { respond, cancel } = useSpectateActions()

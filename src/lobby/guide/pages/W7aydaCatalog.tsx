@@ -24,7 +24,7 @@ const rows: Row[] = [
   { label: 'rules.w7ayda.wildCafe', cards: [...W7AYDA_WILD_FACES, ...W7AYDA_CAFE_FACES] },
 ]
 
-/** Every face of the pack. That is 58 drawings: they come a row at a time, and the steps above don't wait for them. */
+/** Every face of the pack. That is 58 drawings: they are rendered a row at a time, after the steps above. */
 export function W7aydaCatalog() {
   const drawn = useProgressiveCount(rows.length, 0, 1)
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 
-/** The one sentence not to miss. */
+/** A highlighted sentence of the rules. */
 export function Callout({ text }: { text: string }) {
   const { colors } = useTheme()
   return (

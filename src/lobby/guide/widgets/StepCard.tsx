@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme/theme'
 
 type Props = { step: number; title: string; description: string; children?: ReactNode }
 
-/** One thing to learn about a game, with whatever shows it. */
+/** A numbered step of a game's rules, with its examples as children. */
 export function StepCard({ step, title, description, children }: Props) {
   const { colors } = useTheme()
   return (
