@@ -2,9 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
 import { journey, newPlayer } from './journey'
-
-const seesText = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
-const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click()
+import { press, sees } from './onlineTable'
 
 async function logIn(phone: Page, email: string, password: string) {
   await phone.getByLabel('Email').fill(email)
@@ -28,7 +26,7 @@ journey('a new player signs up with the code from the mail', async ({ standIn, o
   const invalid = 'Enter the valid 6 to 8 digit code from your email.'
   await code.fill('12345')
   await code.press('Enter')
-  await seesText(phone, invalid)
+  await sees(phone, invalid)
   expect(checks).toEqual([])
 
   const mailed = standIn.db.get<{ code: string }>(
@@ -38,7 +36,7 @@ journey('a new player signs up with the code from the mail', async ({ standIn, o
   await code.fill(wrong)
   await code.press('Enter')
   await expect.poll(() => checks).toContain(wrong)
-  await seesText(phone, invalid)
+  await sees(phone, invalid)
   expect(await phone.getByRole('button', { name: /Send another code/ }).isDisabled()).toBe(true)
 
   await code.fill(mailed.code)
@@ -53,10 +51,10 @@ journey('a guest logs in on the way to an invitation, and keeps its code', async
   await phone.getByRole('button', { name: 'Log in' }).last().click()
 
   await logIn(phone, email, 'not-this-one')
-  await seesText(phone, 'Email or password is not correct.')
+  await sees(phone, 'Email or password is not correct.')
   standIn.faults.switchOn('backend-down')
   await press(phone, 'Log in')
-  await seesText(phone, 'No connection to Tarvelo. Check your network and try again.')
+  await sees(phone, 'No connection to Tarvelo. Check your network and try again.')
   standIn.faults.switchOff('backend-down')
 
   await logIn(phone, email, password)
@@ -99,18 +97,18 @@ journey('the phone that signed in last plays, until it signs out', async ({ stan
   await claimed
   // The cover has to lie over a sheet that is open already.
   await phone.getByRole('button', { name: /Choose which kinds/ }).click()
-  await seesText(phone, 'Phone settings')
+  await sees(phone, 'Phone settings')
 
   const other = await signedInPhone(standIn.origin, player.username)
   const scope = { p_app_scope: 'game' }
   await other.rpc('claim_active_client', { ...scope, p_client_id: crypto.randomUUID(), p_force: true })
   await phone.clock.fastForward(20_000)
-  await seesText(phone, 'This connection was replaced')
+  await sees(phone, 'This connection was replaced')
 
   const retried = phone.waitForResponse(/claim_active_client/)
   await press(phone, 'Try again')
   await retried
-  await seesText(phone, 'This connection was replaced')
+  await sees(phone, 'This connection was replaced')
 
   await other.rpc('release_active_client', scope)
   await press(phone, 'Try again')

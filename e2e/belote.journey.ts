@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { dealt, inPlay, matchOf, say } from '@/games/belote/testPosition'
 import { journey, newPlayer } from './journey'
-import { answer, openTable, press, returnToFront, sees } from './onlineTable'
+import { answer, button, openTable, press, returnToFront, sees } from './onlineTable'
+import { saveGame } from './practiceGame'
 
 const hands = [
   'h-V h-9 h-A h-10 h-R h-D h-8 h-7',
@@ -67,13 +68,8 @@ journey(
 journey('in practice the player calls capot, and takes all eight tricks', async ({ openPhone }) => {
   const phone = await openPhone()
   const auction = matchOf(say(dealt({ hands }), '1 pass, 2 pass, 3 pass'))
-  const game = {
-    match: { ...auction, ...untimed, targetScore: 0 },
-    setup: { difficulty: 'easy', players: 4, rules: { target: 'round', turnSeconds: 0 } },
-    version: 1,
-  }
-  await phone.goto('/home')
-  await phone.evaluate(text => localStorage.setItem('Tarvelo:practice:belote', text), JSON.stringify(game))
+  const match = { ...auction, ...untimed, targetScore: 0 }
+  await saveGame(phone, 'belote', match, { players: 4, rules: { target: 'round', turnSeconds: 0 } })
   await phone.clock.install()
   await phone.goto('/practice/belote')
   await press(phone, 'Capot')
@@ -89,6 +85,17 @@ journey('in practice the player calls capot, and takes all eight tricks', async 
     await playCard(phone, `${rank} of hearts`)
   }
   await letBotsPlay(phone.getByText('A7na: Capot hearts · ×1 · Made'))
+  // Two new games bring the same hand, whose cards are dealt anew all the same.
+  await phone.evaluate(() => void (Math.random = () => 0.5))
   await answer(phone, 'New game')
   await sees(phone, 'Round 1 · Quick game')
+  const held = await button(phone, /^\w+ of \w+$/)
+    .first()
+    .elementHandle()
+  await press(phone, 'New game')
+  await phone
+    .getByRole('dialog', { name: 'Start a new game?' })
+    .getByRole('button', { name: 'New game' })
+    .click()
+  await held!.waitForElementState('hidden')
 })

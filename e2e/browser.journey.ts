@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { journey, newPlayer, pressBack } from './journey'
+import { setBalance } from './onlineTable'
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).first()
 
@@ -21,8 +22,8 @@ async function pullWithFinger(phone: Page, { x, y }: { x: number; y: number }) {
 }
 
 journey('mouse and finger pull a screen down to refresh it', async ({ standIn, openPhone }) => {
-  const { id, username } = newPlayer(standIn)
-  const phone = await openPhone({ username })
+  const player = newPlayer(standIn)
+  const phone = await openPhone(player)
   // The points have been read, and nothing but a pull reads them again.
   await phone.getByText('Claimed today').waitFor()
 
@@ -30,7 +31,7 @@ journey('mouse and finger pull a screen down to refresh it', async ({ standIn, o
     [pullWithMouse, 731],
     [pullWithFinger, 842],
   ] as const) {
-    standIn.db.run('update game_points set balance = $balance where user_id = $id', { balance, id })
+    setBalance(standIn, player, balance)
     await pull(phone, { x: 200, y: 150 })
     await phone.getByText(String(balance)).first().waitFor({ state: 'attached' })
     await phone.getByRole('progressbar', { name: 'Refreshing' }).waitFor({ state: 'detached' })

@@ -3,9 +3,10 @@ import { type ChkobbaMatch, isAwaitingOpeningDecision } from '@/games/chkobba/ma
 import { PRACTICE_BOT_DELAY_MS } from '@/practice/botTurns'
 import { rankChkobbaBotMoves } from '@/practice/chkobba/chkobbaBot'
 import { cardLabel } from '@/table/cards/cardDeck'
+import { readSavedGame } from './practiceGame'
 
-const readMatch = (phone: Page): Promise<ChkobbaMatch> =>
-  phone.evaluate(() => JSON.parse(localStorage.getItem('Tarvelo:practice:chkobba')!)?.match)
+const readMatch = async (phone: Page): Promise<ChkobbaMatch> =>
+  JSON.parse((await readSavedGame(phone, 'chkobba'))!)?.match
 
 /** Plays the practice match that lies on the table until somebody has won. The phone's clock must be installed. */
 export async function playChkobbaToTheEnd(phone: Page, atRoundEnd?: () => Promise<unknown>) {

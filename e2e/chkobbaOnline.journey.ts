@@ -4,10 +4,21 @@ import { position } from '@/games/chkobba/testPosition'
 import { payoutForStake } from '@/model/points/economy'
 import { leaveRoom } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
-import { journey, newPlayer } from './journey'
-import { answer, balanceOf, button, openTable, press, returnToFront, sees, STAKE } from './onlineTable'
+import { layoutFaults } from './inSight'
+import { journey, newPlayer, type Player } from './journey'
+import {
+  answer,
+  balanceOf,
+  button,
+  openTable,
+  press,
+  returnToFront,
+  sees,
+  setBalance,
+  STAKE,
+} from './onlineTable'
 
-type Tools = { standIn: StandIn; openPhone: (player: ReturnType<typeof newPlayer>) => Promise<Page> }
+type Tools = { standIn: StandIn; openPhone: (player: Player) => Promise<Page> }
 
 const untimed = { turnDurationSeconds: null, turnExpiresAt: null }
 const midRound = position({
@@ -159,7 +170,12 @@ journey(
 journey('a friend is let in, and sees reactions and gifts but no hand', async ({ standIn, openPhone }) => {
   const { players, phones, table } = await sitDown({ standIn, openPhone })
   const [one, other] = phones
+  // A sheet that was opened over the bare table stays open when the cards come.
+  await press(other, 'Reactions and gifts')
   table.lay(midRound)
+  await sees(other, 'Round 1')
+  await other.getByRole('dialog').getByText('Gifts', { exact: true }).click()
+  await other.keyboard.press('Escape')
   const friend = newPlayer(standIn)
   const friendship = { requester_id: friend.id, addressee_id: players[0].id, status: 'accepted' }
   standIn.db.insert('friendships', { id: crypto.randomUUID(), ...friendship })
@@ -179,11 +195,22 @@ journey('a friend is let in, and sees reactions and gifts but no hand', async ({
   await one.getByRole('dialog').waitFor({ state: 'detached' })
   await press(one, 'Reactions and gifts')
   await one.getByText('Gifts', { exact: true }).click()
+  // The rose takes nearly the last points, and its answer is lost: it alone can be sent again, and is paid once.
+  setBalance(standIn, players[0], 105)
+  standIn.faults.switchOn('answer-lost', { path: '/api/mobile/v1/games/chkobba/gift' })
   await Promise.all([
     allSee(phone => phone.getByText(`Rose from ${players[0].username}`)),
     press(one, 'Send Rose for 100 points'),
   ])
-  expect(balanceOf(standIn, players[0])).toBe(1000 - STAKE - 100)
+  await sees(one, 'it is never paid twice')
+  standIn.faults.switchOff('answer-lost')
+  await one.setViewportSize({ width: 360, height: 568 })
+  const noAnswer = one.getByText('it is never paid twice')
+  await expect.poll(() => layoutFaults({ controls: [], shown: [noAnswer] })).toEqual([])
+  await sees(one, 'You have 5 game points.')
+  await press(one, 'Send Rose for 100 points')
+  await one.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(balanceOf(standIn, players[0])).toBe(5)
 
   await press(watcher, 'Stop watching')
   await watcher.waitForURL('**/friends')

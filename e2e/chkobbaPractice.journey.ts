@@ -6,33 +6,17 @@ import { chkobbaRoom, noon, position } from '@/games/chkobba/testPosition'
 import { seededRandom } from '@/games/seededRandom'
 import { playChkobbaToTheEnd } from './chkobbaMatch'
 import { journey, newPlayer } from './journey'
+import { answer, button, press, sees, setVisibility } from './onlineTable'
+import { readSavedGame, saveGame } from './practiceGame'
 
 const TABLE = '/practice/chkobba'
 const expired = 'Time expired, a legal card was played automatically.'
 
-const card = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true })
 const cards = (phone: Page) => phone.getByRole('button', { name: / of (clubs|diamonds|hearts|spades)$/ })
-const press = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).click()
-/** The same button may stand behind the sheet that is open. */
-const answer = (phone: Page, name: string) =>
-  phone.getByRole('dialog').getByRole('button', { name, exact: true }).click()
-const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
 const pile = (phone: Page, label: string) => phone.getByRole('img', { name: label, exact: true }).waitFor()
 
-/** Puts a game on the phone, as if it had been left there. */
-async function leaveGame(phone: Page, match: ChkobbaMatch) {
-  const rules = { turnSeconds: 15 }
-  const game = { match, setup: { difficulty: 'hard', players: 2, rules }, version: 1 }
-  await phone.goto('/home')
-  await phone.evaluate(text => localStorage.setItem('Tarvelo:practice:chkobba', text), JSON.stringify(game))
-}
-
-/** Sends the application to the background, or brings it back. */
-const turnScreen = (phone: Page, state: DocumentVisibilityState) =>
-  phone.evaluate(state => {
-    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, state)
+const leaveGame = (phone: Page, match: ChkobbaMatch) =>
+  saveGame(phone, 'chkobba', match, { difficulty: 'hard', rules: { turnSeconds: 15 } })
 
 const threeCaptures = position({
   hands: ['5h Kc', 'As 4s'],
@@ -55,7 +39,7 @@ journey('the player keeps the first card, and the round is dealt', async ({ open
   await press(phone, 'Keep it')
   await pile(phone, 'madame Fadhila, bot, 3 cards')
   await expect.poll(() => cards(phone).count()).toBe(4 + 3)
-  await card(phone, kept).waitFor()
+  await button(phone, kept).waitFor()
 })
 
 journey('a card takes its like, and nothing else will do', async ({ openPhone }) => {
@@ -63,12 +47,12 @@ journey('a card takes its like, and nothing else will do', async ({ openPhone })
   await leaveGame(phone, threeCaptures)
   await phone.goto(TABLE)
 
-  await card(phone, '5 of hearts').click()
+  await button(phone, '5 of hearts').click()
   await sees(phone, 'Choose the table cards you want to capture.')
-  expect(await card(phone, '5 of diamonds').isEnabled()).toBe(true)
-  expect(await card(phone, '2 of clubs').isEnabled()).toBe(false)
-  expect(await card(phone, '3 of spades').isEnabled()).toBe(false)
-  await card(phone, '5 of diamonds').click()
+  expect(await button(phone, '5 of diamonds').isEnabled()).toBe(true)
+  expect(await button(phone, '2 of clubs').isEnabled()).toBe(false)
+  expect(await button(phone, '3 of spades').isEnabled()).toBe(false)
+  await button(phone, '5 of diamonds').click()
   await pile(phone, 'Guest’s capture pile, 2 cards')
 })
 
@@ -81,7 +65,7 @@ journey('a wide and low window shows the whole table, and the way on from a roun
   const inSight = (name: string) =>
     expect
       .poll(async () => {
-        const { y, width, height } = (await card(phone, name).boundingBox())!
+        const { y, width, height } = (await button(phone, name).boundingBox())!
         return width >= 60 && y + height <= 390
       })
       .toBe(true)
@@ -93,7 +77,7 @@ journey('a wide and low window shows the whole table, and the way on from a roun
   await expect
     .poll(async () => {
       await phone.clock.fastForward(2_500)
-      return card(phone, 'Next round').isVisible()
+      return button(phone, 'Next round').isVisible()
     })
     .toBe(true)
   await inSight('Back')
@@ -116,9 +100,9 @@ journey('a turn runs out, but never behind the player’s back', async ({ openPh
   await phone.clock.runFor(60_000)
   await phone.goBack()
 
-  await turnScreen(phone, 'hidden')
+  await setVisibility(phone, 'hidden')
   await phone.clock.runFor(60_000)
-  await turnScreen(phone, 'visible')
+  await setVisibility(phone, 'visible')
 
   await phone.clock.runFor(10_000)
   expect(await phone.getByText(expired).count()).toBe(0)
@@ -136,7 +120,7 @@ journey('a game that was left goes on after a restart', async ({ standIn, openPh
   await press(phone, 'Start practice')
   await sees(phone, 'Your turn')
   await expect.poll(() => records.length).toBe(1)
-  const laid = await phone.evaluate(() => localStorage.getItem('Tarvelo:practice:chkobba'))
+  const laid = await readSavedGame(phone, 'chkobba')
   const shown = await cards(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))
 
   await press(phone, 'Leave table')
@@ -146,7 +130,7 @@ journey('a game that was left goes on after a restart', async ({ standIn, openPh
   await press(phone, 'Resume')
   await sees(phone, 'Your turn')
   expect(await cards(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))).toEqual(shown)
-  expect(await phone.evaluate(() => localStorage.getItem('Tarvelo:practice:chkobba'))).toBe(laid)
+  expect(await readSavedGame(phone, 'chkobba')).toBe(laid)
   expect(records).toHaveLength(1)
 })
 
@@ -161,8 +145,8 @@ journey('a phone that is full still plays the match to its end', async ({ openPh
   })
   await phone.goto(TABLE)
 
-  await card(phone, '7 of diamonds').click()
-  await card(phone, '7 of hearts').click()
+  await button(phone, '7 of diamonds').click()
+  await button(phone, '7 of hearts').click()
   await phone.clock.runFor(2_000)
   await sees(phone, 'Karta +1')
   await phone.clock.runFor(10_000)

@@ -1,15 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { defaultLaunchRules } from '@/model/launchDefaults'
-import { openRoom } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
-import { perform } from '../server/state/perform'
-import { journey, newPlayer } from './journey'
-import { answer, balanceOf, button, openTable, press, sees } from './onlineTable'
+import { journey, newPlayer, type Player } from './journey'
+import { answer, balanceOf, button, openTable, openWaitingRoom, press, sees } from './onlineTable'
 
 const tab = (phone: Page, name: string | RegExp) => phone.getByRole('tab', { name })
-
-type Player = ReturnType<typeof newPlayer>
 
 /** One after the other: two starts at once are too much for a busy machine. */
 async function onFriendsTab(openPhone: (player: Player) => Promise<Page>, players: Player[]) {
@@ -59,15 +54,7 @@ journey('a friend is called to the table and pays for the chair', async ({ stand
   standIn.db.run('update game_points set balance = 1000')
   const [one, other] = await onFriendsTab(openPhone, [host, guest])
   await Promise.all([one, other].map(phone => sees(phone, /^Online$/)))
-  const { code } = perform({ ...standIn, player: null }, call =>
-    openRoom(call, host.id, {
-      game_key: 'chkobba',
-      name: 'Kahwet El Houma',
-      rules: defaultLaunchRules('chkobba', 2),
-      stake_points: 200,
-      target_players: 2,
-    }),
-  )
+  const { code } = openWaitingRoom(standIn, host, 'chkobba', 2)
   await sees(other, 'In Chkobba lobby')
 
   await press(one, `Invite: ${guest.username}`)

@@ -1,11 +1,10 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
 import { readGamePoints } from '../server/progress/gamePoints'
 import { countWinnings } from '../server/progress/weeks'
 import { journey, newPlayer } from './journey'
+import { button, sees } from './onlineTable'
 
-const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
-const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
 const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? NaN
 
 journey(
@@ -32,7 +31,7 @@ journey('"Later" holds for the day, also after a restart', async ({ standIn, ope
   await button(phone, 'Later').click()
   await phone.waitForURL('**/home')
 
-  // The prompt has made up its mind once it has asked the device.
+  // The prompt has decided once it has read the storage.
   await phone.addInitScript(`
     const read = Storage.prototype.getItem
     Storage.prototype.getItem = function (key) {
@@ -43,6 +42,20 @@ journey('"Later" holds for the day, also after a restart', async ({ standIn, ope
   await phone.waitForFunction('window.dismissal === "dismissed"')
   await button(phone, 'Daily points: Claim now').click()
   await phone.waitForURL('**/daily-claim')
+})
+
+journey('after failed requests, home shows only what is known', async ({ standIn, openPhone }) => {
+  standIn.faults.switchOn('realtime-refused')
+  standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/read_my_loyalty_balances', times: 3 })
+  standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/claim_daily' })
+  const phone = await openPhone(newPlayer(standIn, { claimedToday: false }))
+  await expect.poll(() => standIn.faults.isOn('backend-down')).toBe(false)
+
+  // The claim is paid, and neither its answer nor an event says so.
+  await button(phone, 'Claim 100 to 200 points').click()
+  await button(phone, 'Claimed today').waitFor()
+  await button(phone, 'Close').last().click()
+  await button(phone, 'Fidelity points: …').waitFor()
 })
 
 journey('a win puts a player on the podium, under the name they choose', async ({ standIn, openPhone }) => {

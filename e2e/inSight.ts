@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core'
 
 /** What a screen has to show at one time. A locator may match many elements, and must match one. */
 export type Sights = {
-  /** Take a tap all over. */
+  /** Must take a tap at their middle and near each edge. */
   controls: Locator[]
   /** Only to be looked at: plates, piles, labels. */
   shown?: Locator[]

@@ -8,6 +8,7 @@ import { faultNames } from '../server/http/faults'
 import { dayInTunis } from '../server/progress/gamePoints'
 import { DEMO_PASSWORD } from '../server/seed/seed'
 import { type StandIn, startStandIn } from '../server/standIn'
+import { setBalance } from './onlineTable'
 
 export type Player = { id: string; email: string; username: string; password: string }
 
@@ -24,15 +25,22 @@ export function newPlayer({ db }: StandIn, { claimedToday = true } = {}): Player
   return { ...account, id }
 }
 
+/** A new player who can afford every stake. */
+export function newRichPlayer(standIn: StandIn): Player {
+  const player = newPlayer(standIn)
+  setBalance(standIn, player, 1000)
+  return player
+}
+
 /** The browser's back button, for a press that the application takes over: there is no navigation to wait for. */
 export const pressBack = (phone: Page) => void phone.goBack().catch(() => {})
 
 /**
  * A test in the browser, against the built application.
  *
- * `standIn` belongs to the file: what a journey does to it disturbs no other file, and its faults end with it. `openPhone` gives a new phone
- * with nothing stored on it, or with the given player signed in. An error that the application logs fails the
- * journey.
+ * Each file has its own `standIn`, whose faults are switched off after each journey. `openPhone` gives a new phone
+ * with nothing stored on it, or with the given player signed in. An error that the application throws or logs
+ * fails the journey, also where an error boundary has caught it.
  */
 export const journey = test
   .extend('browser', { scope: 'file' }, async ({}, { onCleanup }) => {
@@ -64,14 +72,15 @@ export const journey = test
       const phone = await context.newPage()
       phones.push(phone)
       phone.setDefaultTimeout(30_000)
-      phone.on('pageerror', error => errors.push(error.message))
+      const report = (error: string) => errors.push(`${phone.url()}: ${error}`)
+      phone.on('pageerror', error => report(error.message))
       phone.on('console', message => {
         const { url } = message.location()
         // The browser also logs each refusal of a server, and whatever it can't load while a journey has cut the
         // network. Those are the application's to handle.
         const isRefusal =
           /\/(auth|rest|realtime|api)\//.test(url) || message.text().includes('ERR_INTERNET_DISCONNECTED')
-        if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} ${url}`)
+        if (message.type() === 'error' && !isRefusal) report(`${message.text()} ${url}`)
       })
       if (player) {
         await phone.goto(`/phones/${player.username}`)

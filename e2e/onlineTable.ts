@@ -22,19 +22,26 @@ type Table = {
 
 export const STAKE = 200
 
-/** A table in play without its cards yet, and the server's hand in it. No turn runs out unless a journey says so. */
+/** A waiting room in which only its host sits so far. */
+export const openWaitingRoom = (standIn: StandIn, host: { id: string }, game: GameKey, seats: number) =>
+  perform({ ...standIn, player: null }, call => openRoom(call, host.id, newRoom(game, seats)))
+
+const newRoom = (game: GameKey, seats: number, rules?: object) => ({
+  game_key: game,
+  name: 'Kahwet El Houma',
+  rules: { ...defaultLaunchRules(game, seats), ...rules },
+  stake_points: STAKE,
+  target_players: seats,
+})
+
+/** A table in play that is not dealt yet, and ways to act as the server. No turn runs out unless a journey says so. */
 export function openTable(standIn: StandIn, { game, players, seats = players.length, rules, quick }: Table) {
   const serve = <Result>(work: (call: Call) => Result) => perform({ ...standIn, player: null }, work)
   const [host, ...guests] = players
-  for (const { id } of players)
-    standIn.db.run('update game_points set balance = 1000 where user_id = $id', { id })
+  for (const player of players) setBalance(standIn, player, 1000)
   const { id, code } = serve(call => {
     const opened = openRoom(call, host.id, {
-      game_key: game,
-      name: 'Kahwet El Houma',
-      rules: { ...defaultLaunchRules(game, seats), turnSeconds: 0, ...rules },
-      stake_points: STAKE,
-      target_players: seats,
+      ...newRoom(game, seats, { turnSeconds: 0, ...rules }),
       ...(quick && { fill_at: new Date().toISOString() }),
     })
     for (const guest of guests) takeSeat(call, opened, guest.id)
@@ -75,18 +82,25 @@ export function openTable(standIn: StandIn, { game, players, seats = players.len
 export const balanceOf = ({ db }: StandIn, { id }: { id: string }) =>
   db.get<{ balance: number }>('select balance from game_points where user_id = $id', { id })?.balance
 
-/** The player looks at another application, and comes back. */
-export const returnToFront = (phone: Page) =>
-  phone.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+export const setBalance = ({ db }: StandIn, { id }: { id: string }, balance: number) =>
+  db.run('update game_points set balance = $balance where user_id = $id', { id, balance })
+
+/** Sends the application to the background, or brings it back. */
+export const setVisibility = (phone: Page, value: DocumentVisibilityState) =>
+  phone.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, value)
+
+export async function returnToFront(phone: Page) {
+  await setVisibility(phone, 'hidden')
+  await setVisibility(phone, 'visible')
+}
 
 export const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
 export const press = (phone: Page, name: string | RegExp) => button(phone, name).click()
-/** The same button may stand behind the sheet that is open. */
+/** Presses a button of the open sheet: another of the same name may stand behind it. */
 export const answer = (phone: Page, name: string) =>
   phone.getByRole('dialog').getByRole('button', { name, exact: true }).click()
+export const choose = (phone: Page, name: string | RegExp) => phone.getByRole('radio', { name }).click()
 export const sees = (phone: Page, text: string | RegExp) => phone.getByText(text).first().waitFor()

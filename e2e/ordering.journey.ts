@@ -3,6 +3,7 @@ import { encode } from 'uqr'
 import { expect } from 'vitest'
 import { cafeIdOf, tableTokenOf } from '../server/cafes/seedCafes'
 import { journey, newPlayer } from './journey'
+import { returnToFront } from './onlineTable'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
@@ -18,7 +19,7 @@ const closeReview = (phone: Page) => review(phone).getByRole('button', { name: '
 async function comeBackLater(phone: Page) {
   const reread = phone.waitForResponse('**/rpc/read_cafe_menu_by_qr')
   await phone.clock.setSystemTime(Date.now() + 60_000)
-  await phone.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await returnToFront(phone)
   await reread
 }
 
@@ -91,7 +92,10 @@ journey(
     standIn.db.run(`update menu_items set stock_quantity = 3 where name = 'Verbena'`)
     const phone = await openPhone(player)
     await phone.goto(`/order/${tableTokenOf('zohra', '1')}`)
-    await button(phone, /^Add .*Verbena/).click({ clickCount: 2 })
+    // The plus keeps the focus while it grows into a stepper.
+    await button(phone, /^Add .*Verbena/).press('Enter')
+    await button(phone, /^Remove .*Verbena/).waitFor()
+    await phone.keyboard.press('Enter')
     await button(phone, /^Add .*Express/).click()
     await reviewAnExpress(phone)
     await phone.getByRole('switch', { name: 'Pay with points, 32 pts' }).click()

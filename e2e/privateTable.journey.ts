@@ -1,35 +1,22 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { defaultLaunchRules } from '@/model/launchDefaults'
-import { HOST_SILENCE, liveRoomOf, openRoom } from '../server/rooms/rooms'
+import { HOST_SILENCE, liveRoomOf } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
-import { perform } from '../server/state/perform'
-import { journey, newPlayer } from './journey'
-import { answer, balanceOf, button, press, sees, STAKE } from './onlineTable'
+import { journey, newRichPlayer } from './journey'
+import {
+  answer,
+  balanceOf,
+  button,
+  choose,
+  openWaitingRoom,
+  press,
+  sees,
+  setBalance,
+  STAKE,
+} from './onlineTable'
 
-function setBalance({ db }: StandIn, { id }: { id: string }, balance: number) {
-  db.run('update game_points set balance = $balance where user_id = $id', { id, balance })
-}
-
-function newRichPlayer(standIn: StandIn) {
-  const player = newPlayer(standIn)
-  setBalance(standIn, player, 1000)
-  return player
-}
-
-/** A chkobba table at which only its host sits so far. */
 const setTable = (standIn: StandIn, host: { id: string }, seats: number) =>
-  perform({ ...standIn, player: null }, call =>
-    openRoom(call, host.id, {
-      game_key: 'chkobba',
-      name: 'Kahwet El Houma',
-      rules: defaultLaunchRules('chkobba', seats),
-      stake_points: STAKE,
-      target_players: seats,
-    }),
-  ).code
-
-const choose = (phone: Page, name: string | RegExp) => phone.getByRole('radio', { name }).click()
+  openWaitingRoom(standIn, host, 'chkobba', seats).code
 
 async function join(phone: Page, code: string) {
   await phone.getByRole('textbox', { name: 'Room code' }).fill(code)
@@ -73,10 +60,31 @@ journey(
     })
     expect(balanceOf(standIn, player)).toBe(100)
 
-    // The host is heard again well before the server would close the table.
+    // The next heartbeat comes well before the server would close the table.
     await Promise.all([heartbeat(), host.clock.fastForward(HOST_SILENCE / 3)])
   },
 )
+
+journey('a launch or a join whose answer is lost still shows its table', async ({ standIn, openPhone }) => {
+  // No event tells the phones of their seats and stakes.
+  standIn.faults.switchOn('realtime-refused')
+  const players = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const [host, friend] = await Promise.all(players.map(player => openPhone(player)))
+  await press(host, 'With friends: Chkobba')
+  standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/launch_room' })
+  await press(host, 'Start now')
+  await sees(host, `${STAKE} short`)
+  await button(host, 'Return to table').waitFor()
+  expect(await host.getByText('We could not save these choices').count()).toBe(0)
+
+  await press(friend, 'Play online')
+  standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/join_room' })
+  await Promise.all([
+    friend.waitForResponse(/read_my_game_points/),
+    join(friend, liveRoomOf(standIn.db, players[0].id)!.code),
+  ])
+  await button(friend, 'Return to table').waitFor()
+})
 
 journey('a friend types the code, hears of new rules, and is dealt in', async ({ standIn, openPhone }) => {
   const players = [newRichPlayer(standIn), newRichPlayer(standIn)]

@@ -2,21 +2,15 @@ import type { Page } from 'playwright-core'
 import { beforeEach, expect } from 'vitest'
 import { queueTimes } from '../server/rooms/matchmaking'
 import { leaveRoom, liveRoomOf, takeSeat } from '../server/rooms/rooms'
-import type { StandIn } from '../server/standIn'
 import type { Call } from '../server/state/call'
 import { perform } from '../server/state/perform'
-import { journey, newPlayer, pressBack } from './journey'
-import { balanceOf, press, sees } from './onlineTable'
+import { layoutFaults } from './inSight'
+import { journey, newRichPlayer, pressBack } from './journey'
+import { balanceOf, button, choose, press, sees } from './onlineTable'
 
 beforeEach(() => {
   queueTimes.fill = 60_000
 })
-
-function newRichPlayer(standIn: StandIn) {
-  const player = newPlayer(standIn)
-  standIn.db.run('update game_points set balance = 1000 where user_id = $id', player)
-  return player
-}
 
 /** Opens the sheet of a game, by its place on the home tab, and puts down the lowest stake. */
 async function lookForPlayers(phone: Page, game: number) {
@@ -77,8 +71,19 @@ journey(
     await sees(phone, '2 of 4 seated')
     await phone.goto(`/match/${room().code}`)
     await sees(phone, '2 of 4 seated')
+
+    // The room is read, with the new seat in it, before the join's own answer arrives.
+    const { promise: answerJoin, resolve: releaseAnswer } = Promise.withResolvers<void>()
+    await phone.route('**/rpc/join_matchmaking', async route => {
+      const response = await route.fetch()
+      await answerJoin
+      await route.fulfill({ response })
+    })
     await loseSeatAndSearchAgain()
     await sees(phone, '2 of 4 seated')
+    const answered = phone.waitForResponse(/join_matchmaking/)
+    releaseAnswer()
+    await answered
     await phone.waitForResponse(/poll_matchmaking/)
     expect(balanceOf(standIn, player)).toBe(800)
   },
@@ -99,21 +104,33 @@ journey(
     const player = newRichPlayer(standIn)
     const phone = await openPhone(player)
     const close = () => phone.getByRole('button', { name: 'Close' }).last().click()
-    await lookForPlayers(phone, 0)
-    await sees(phone, '1 of 2 seated')
+    await phone.setViewportSize({ width: 360, height: 568 })
+    await button(phone, 'Play').nth(3).click()
+    await choose(phone, '6')
+    // The stake is taken although no answer says so: the search must show all the same.
+    standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/join_matchmaking' })
+    await press(phone, /^Play Beginners/)
+    await sees(phone, '1 of 6 seated')
+    standIn.faults.switchOff('answer-lost')
+    await expect.poll(() => layoutFaults({ controls: [button(phone, 'Leave the queue')] })).toEqual([])
     expect(balanceOf(standIn, player)).toBe(800)
     pressBack(phone)
     await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
 
     let stakes = 0
+    let joins = 0
     await phone.route('**/rpc/join_matchmaking', async route => {
+      joins += 1
       const response = await route.fetch()
       stakes = balanceOf(standIn, player)!
       await close()
       await route.fulfill({ response })
     })
-    await lookForPlayers(phone, 0)
+    await button(phone, 'Play').first().click()
+    // Two taps that queued up on a busy phone.
+    await button(phone, /^Play Beginners/).evaluate((play: HTMLElement) => [1, 2].forEach(() => play.click()))
     await expect.poll(() => stakes).toBe(800)
+    expect(joins).toBe(1)
     await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
   },
 )

@@ -6,22 +6,14 @@ import { keepMatch } from '../server/play/matches'
 import { openRoom, startRoom, takeSeat } from '../server/rooms/rooms'
 import { perform } from '../server/state/perform'
 import { journey, newPlayer } from './journey'
+import { button, sees } from './onlineTable'
+import { saveGame } from './practiceGame'
 
-const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true })
-const sees = (phone: Page, text: string) => phone.getByText(text).first().waitFor()
 const hand = (phone: Page) => phone.getByRole('group', { name: /in your hand$/ }).getByRole('button')
 const card = (phone: Page, name: string) => hand(phone).and(button(phone, new RegExp(`^${name}`)))
 
 /** The last point of a card before its neighbour covers it: a finger that sets out from here is soon over that one. */
 const edge = { x: 16, y: 30 }
-
-function save(phone: Page, match: RamiMatch) {
-  const game = { match, setup: { difficulty: 'easy', players: 2, rules: {} }, version: 1 }
-  return phone.addInitScript(
-    text => localStorage.setItem('Tarvelo:practice:rami', text),
-    JSON.stringify(game),
-  )
-}
 
 async function sitDown(phone: Page, table: string) {
   // Without a graphics card, cards that glow take the time of every frame.
@@ -65,7 +57,7 @@ journey(
       openedSeats: [1],
       rules: { firstMeld: 51 },
     })
-    await save(phone, match)
+    await saveGame(phone, 'rami', match)
     await sitDown(phone, '/practice/rami')
 
     await button(phone, 'Draw from the stock, 2 cards').tap()
@@ -88,7 +80,7 @@ journey(
 
 journey('in practice a turn that runs out takes its refusal with it', async ({ openPhone }) => {
   const phone = await openPhone()
-  await save(phone, position({ hands: ['* 2d 9c', '2h 9d Qs 5c'], rules: { turnSeconds: 60 } }))
+  await saveGame(phone, 'rami', position({ hands: ['* 2d 9c', '2h 9d Qs 5c'], rules: { turnSeconds: 60 } }))
   await phone.clock.install()
   await sitDown(phone, '/practice/rami')
 

@@ -70,7 +70,7 @@ journey(
     await phone.getByRole('switch', { name: 'Notifications', checked: false }).click()
     await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
 
-    // A withdrawal that fails at the sign-out is made up for at the next start.
+    // If unregistering the push token fails at the sign-out, it is retried at the next start.
     await phone.goto('/profile')
     standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/unregister_push_device', times: 1 })
     await button(phone, 'Log out').click()

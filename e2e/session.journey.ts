@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { PERSISTED_CACHE_KEY as CACHE } from '@/core/queryPersistence'
 import { journey, newPlayer } from './journey'
-import { sees } from './onlineTable'
+import { sees, setBalance } from './onlineTable'
 
 const SESSION = 'sb-localhost-auth-token'
 
@@ -65,8 +65,6 @@ journey(
   async ({ standIn, openPhone }) => {
     const player = newPlayer(standIn)
     const phone = await openPhone(player)
-    const setBalance = (balance: number) =>
-      standIn.db.run('update game_points set balance = $balance where user_id = $id', { ...player, balance })
     await expect.poll(async () => (await readDevice(phone))[CACHE]).toContain('"invitations"')
 
     // React logs the error that the application recovers from.
@@ -76,11 +74,11 @@ journey(
       CACHE,
     )
     standIn.faults.switchOn('realtime-refused')
-    setBalance(1111)
+    setBalance(standIn, player, 1111)
     await phone.reload()
     await sees(phone, '1,111')
 
-    setBalance(2222)
+    setBalance(standIn, player, 2222)
     standIn.faults.switchOff('realtime-refused')
     await sees(phone, '2,222')
   },

@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
-import { balanceOf, button, press, sees } from './onlineTable'
-
-const setBalance = ({ db }: StandIn, { id }: { id: string }, balance: number) =>
-  db.run('update game_points set balance = $balance where user_id = $id', { id, balance })
+import { balanceOf, button, press, sees, setBalance } from './onlineTable'
 
 const unlock = (name: string) => `Unlock ${name} for 5,000 game points`
 const openTab = (phone: Page, name: string) => phone.getByRole('tab', { name, exact: true }).click()

@@ -3,7 +3,7 @@ import { position } from '@/games/chkobba/testPosition'
 import { createAccount } from '../server/accounts/accounts'
 import { mailCode } from '../server/accounts/mailbox'
 import { journey, newPlayer } from './journey'
-import { openTable, sees } from './onlineTable'
+import { openTable, sees, setBalance } from './onlineTable'
 
 journey('a forgotten password is replaced with the code from the mail', async ({ standIn, openPhone }) => {
   const { email } = newPlayer(standIn)
@@ -96,9 +96,7 @@ journey('what no event told is read when live updates are back', async ({ standI
     change()
   }
 
-  await miss('/home', '800', () =>
-    standIn.db.run('update game_points set balance = 4321 where user_id = $id', player),
-  )
+  await miss('/home', '800', () => setBalance(standIn, player, 4321))
   await sees(phone, '4,321')
 
   table.lay(position({ hands: ['7d', 'Kc'], table: '7h 2s', turnDurationSeconds: null, turnExpiresAt: null }))

@@ -2,14 +2,14 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { position } from '@/games/w7ayda/testPosition'
 import { journey, newPlayer } from './journey'
-import { answer, button, openTable, press, sees } from './onlineTable'
+import { answer, button, choose, openTable, press, sees } from './onlineTable'
+import { saveGame } from './practiceGame'
 
 const untimed = (table: Parameters<typeof position>[0]) =>
   position({ ...table, rules: { target: 250, turnSeconds: 0, ...table.rules }, turnExpiresAt: null })
 
-/** By the strip that the next card leaves free. */
+/** Taps a card on the strip that the next card leaves free. */
 const play = (phone: Page, card: string) => button(phone, card).click({ position: { x: 16, y: 40 } })
-const choose = (phone: Page, name: string | RegExp) => phone.getByRole('radio', { name }).click()
 const holds = (phone: Page, cards: string) =>
   phone.getByRole('group', { name: `Your cards: ${cards}` }).waitFor()
 
@@ -22,11 +22,7 @@ journey('a practice round: a forgotten call is caught, a remembered one wins', a
     stock: 'green-4 blue-skip blue-9',
     rules: { specialPack: true },
   })
-  const game = { match, setup: { difficulty: 'easy', players: 2, rules: match.rules }, version: 1 }
-  await phone.addInitScript(
-    text => localStorage.setItem('Tarvelo:practice:w7ayda', text),
-    JSON.stringify(game),
-  )
+  await saveGame(phone, 'w7ayda', match, { rules: match.rules })
   // The call window stays open, however late the bot comes.
   await phone.clock.setFixedTime(Date.now())
   await phone.goto('/practice/w7ayda')
@@ -39,7 +35,7 @@ journey('a practice round: a forgotten call is caught, a remembered one wins', a
   await choose(phone, 'Blue')
   await answer(phone, 'Play card')
   await phone.getByRole('dialog').waitFor({ state: 'detached' })
-  // The button breathes, and so never stands still.
+  // The button pulses, so a plain click would wait for ever for it to stand still.
   await button(phone, 'Call W7ayda').click({ force: true })
   await button(phone, 'W7ayda armed').waitFor()
   await play(phone, 'Blue Skip')
@@ -115,6 +111,6 @@ journey(
     })
     // The server is kept from going on by itself: it is the phones that end a call window.
     standIn.db.run('update matches set due_at = null')
-    await expect.poll(table.match, { timeout: 30_000 }).toMatchObject({ turnStep: 'act', unoWindow: null })
+    await expect.poll(table.match).toMatchObject({ turnStep: 'act', unoWindow: null })
   },
 )

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process'
 
 export type Outcome = { ok: boolean; output: string }
 
-/** Runs one of the project's tools and keeps what it says. */
+/** Runs one of the project's tools and collects its output. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<Outcome> {
   const child = spawn(command, args, {
     env: { ...process.env, ...quietTools, ...env },

@@ -6,7 +6,7 @@ import { closeRoomsOfSilentHosts } from './rooms/rooms'
 import { endSilentWatches } from './social/spectators'
 import type { Call } from './state/call'
 
-/** What the server does every second without being asked. Each is done whole or not at all. */
+/** What the server does every second without being asked. Each chore is one transaction. */
 export const chores: ((call: Call) => void)[] = [
   closeRoomsOfSilentHosts,
   endSilentWatches,

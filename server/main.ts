@@ -15,7 +15,7 @@ const { values } = parseArgs({
     'token-life': { type: 'string', default: '3600' },
     /** Seconds until bots take the free seats of a quick match. */
     'bots-after': { type: 'string', default: '15' },
-    /** Seconds for which the queue keeps the seat of a player who is not heard of. */
+    /** Seconds for which the queue keeps the seat of a player who has stopped polling. */
     'seat-kept': { type: 'string', default: '12' },
   },
 })

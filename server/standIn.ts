@@ -12,7 +12,7 @@ import { refusal } from './http/refusals'
 import { answerWebApi } from './http/webApi'
 import { answerDownload } from './notifications/releases'
 import { answerCounter } from './pages/counter'
-import { showPhones, takeSeat } from './pages/phones'
+import { showDemoSignIn, showPhones } from './pages/phones'
 import { answerProvider } from './pages/provider'
 import { sitePages } from './pages/site'
 import { answerWorkbench } from './pages/workbench'
@@ -67,7 +67,7 @@ export async function startStandIn({ port, database, app, appOrigin = '', tokenL
       return answerInterface(request, { db, realtime, sessions, player, origin: door.origin })
     }
     if (pathname === '/phones') return showPhones([door.origin, secondDoor.origin])
-    if (pathname.startsWith('/phones/')) return takeSeat(db, pathname.slice('/phones/'.length))
+    if (pathname.startsWith('/phones/')) return showDemoSignIn(db, pathname.slice('/phones/'.length))
     if (/^\/downloads?\//.test(pathname)) return answerDownload(db, pathname)
     if (Object.hasOwn(sitePages, pathname)) return sitePages[pathname]()
     const page = await answerWorkbench(request, { db, faults, realtime })

@@ -1,16 +1,13 @@
 import { position as chkobbaPosition } from '@/games/chkobba/testPosition'
 import type { GameKey } from '@/model/games'
+import { practiceKey, savedGame } from '../practiceGame'
 import { createDisk } from './played/modules/disk'
 import type { Phone } from './played/phone'
-
-const practiceKey = (game: GameKey) => `Tarvelo:practice:${game}`
 
 /** A phone that was closed in the middle of a practice game, and is opened at it again. */
 export const resuming = (game: GameKey, match: object, players: number, rules = {}) => ({
   path: `/practice/${game}`,
-  disk: createDisk({
-    [practiceKey(game)]: { match, setup: { difficulty: 'easy', players, rules }, version: 1 },
-  }),
+  disk: createDisk({ [practiceKey(game)]: savedGame(match, { players, rules }) }),
 })
 
 /** Waits until the practice game that the phone keeps has left the player this many cards. */

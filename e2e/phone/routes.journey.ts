@@ -1,11 +1,9 @@
 import { globSync } from 'node:fs'
 import { expect } from 'vitest'
 import { cafeIdOf, tableTokenOf } from '../../server/cafes/seedCafes'
-import { openRoom } from '../../server/rooms/rooms'
-import { perform } from '../../server/state/perform'
-import { newPlayer } from '../journey'
-import { openTable } from '../onlineTable'
-import { journey } from './journey'
+import { newPlayer, newRichPlayer } from '../journey'
+import { openTable, openWaitingRoom } from '../onlineTable'
+import { journey, seesHome } from './journey'
 import type { Name, Phone } from './played/phone'
 
 /** Each route by its file, with something that it shows and the one before it does not. */
@@ -34,11 +32,11 @@ const ofPlayers: Routes = {
   'games/[game]/launch': 'Table name',
   'games/[game]/practice': 'Start practice',
   'cafe/[id]/index': 'Café photo 1',
-  'cafe/[id]/menu': /^Express, /,
+  'cafe/[id]/menu': 'Search menu items',
   scan: 'Camera viewfinder',
   'order/[token]': 'Table 4',
   index: 'Play online',
-  'daily-claim': 'Claimed today',
+  'daily-claim': /^Come back after midnight/,
   // A link must also lead past the daily claim, which is a sheet.
   'practice/[game]': /^Round 1/,
 }
@@ -50,6 +48,7 @@ const params = { game: 'belote', id: cafeIdOf('zohra'), token: tableTokenOf('zoh
 async function visit(phone: Phone, [file, shows]: [string, Name], more: Record<string, string> = {}) {
   const values: Record<string, string> = { ...params, ...more }
   const path = file.replace(/\(tabs\)\/|\/?index$|\+/, '').replace(/\[(\w+)\]/g, (_, name) => values[name])
+  expect(phone.find(shows).length, `${shows} is there before ${file} opens`).toBe(0)
   await phone.open(`/${path}?email=rim@example.test`)
   await phone.sees(shows)
   await phone.scrollToEnd()
@@ -62,8 +61,8 @@ journey('no route is left out here', () => {
 })
 
 journey('the routes of a guest open', async ({ startPhone }) => {
-  const phone = await startPhone({ path: '/sign-in' })
-  await phone.sees('Log in')
+  const phone = await startPhone({ path: '/home' })
+  await seesHome(phone)
   for (const route of Object.entries(ofGuests)) await visit(phone, route)
 })
 
@@ -73,17 +72,9 @@ journey('the routes of a player open', async ({ standIn, startPhone }) => {
 })
 
 journey('a waiting room and a table open', async ({ standIn, startPhone }) => {
-  const [host, player] = [newPlayer(standIn), newPlayer(standIn)]
+  const [host, player] = [newRichPlayer(standIn), newPlayer(standIn)]
   const [waitingRoom, table] = Object.entries(ofRooms)
-  const { code } = perform({ ...standIn, player: null }, call =>
-    openRoom(call, host.id, {
-      game_key: 'belote',
-      name: 'El Houma',
-      rules: {},
-      stake_points: 0,
-      target_players: 4,
-    }),
-  )
+  const { code } = openWaitingRoom(standIn, host, 'belote', 4)
   await visit(await startPhone({ player: host }), waitingRoom, { code })
   const { room } = openTable(standIn, { game: 'belote', players: [player], seats: 4 })
   await visit(await startPhone({ player }), table, { code: room().code })

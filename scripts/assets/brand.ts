@@ -1,4 +1,4 @@
-/** The sign of the house: a cup of coffee with a card's diamond for its steam, cut out of a tile star. */
+/** The logo: a cup of coffee with a card's diamond for its steam, cut out of a tile star. */
 import { colours } from './colours'
 import { box, disc, flat, line, moved, polygon, star, tag } from './draw'
 

@@ -1,6 +1,6 @@
 import { cardStock } from '@/ui/theme/palettes'
 
-/** The paint box: a café in Sidi Bou Said at five in the afternoon. */
+/** The palette of all pictures, after a café in Sidi Bou Said. */
 export const colours = {
   ink: '#2b1d10',
   cream: '#fbf3e4',

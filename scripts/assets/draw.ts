@@ -1,5 +1,5 @@
 /**
- * The pencil case: every picture is text made of these few strokes. Lines share one ink and one width,
+ * The drawing helpers: every picture is SVG text made with them. Lines share one ink and one width,
  * which is what makes a king, a coffee cup and a tile look drawn by the same hand.
  */
 import { colours } from './colours'

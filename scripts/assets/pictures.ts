@@ -13,10 +13,10 @@ import { feltNap, napSize, planksSize, woodPlanks } from './textures'
 export type Picture = {
   file: string
   draw: () => string
-  /** What the drawing counts in. */
+  /** The drawing's size in its own units. */
   units: Size
   pixels: Size
-  /** Flat art keeps its edges in a small palette; soft shades are pressed like a photograph. */
+  /** Flat art keeps its edges in a small palette; soft shades are compressed like a photograph. */
   soft?: boolean
 }
 

@@ -1,4 +1,4 @@
-/** Always the same row of numbers from 0 up to 1, so that a picture or sound made twice is the same file. */
+/** Seeded random numbers from 0 up to 1, so that a picture or sound made twice is the same file. */
 export const createRandom = (seed: number) => {
   let state = seed
   return () => {

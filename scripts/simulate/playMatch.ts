@@ -12,7 +12,7 @@ export type Step = {
   number: number
   before: unknown
   after: unknown
-  /** Takes the same step, with the same chance, from another copy of the match before it. */
+  /** Takes the same step, with the same random numbers, from another copy of the match before it. */
   again: (before: unknown) => unknown
 }
 
@@ -45,7 +45,7 @@ function takeStep(
   seed: number,
   number: number,
 ): unknown {
-  // Chance of its own for every step, so that one can be taken again without those before it.
+  // Every step has its own random source, so that one can be taken again without those before it.
   const chance = { random: seededRandom(seed * 7919 + number), now: clockAt(number) }
   if (match === null) return game.deal(room, chance)
   const seat = game.seatToAct(match)

@@ -10,7 +10,7 @@ import type { BotDifficulty } from '@/practice/difficulty'
  * what it was given throws, asks `findFault` for whatever is wrong with the new match, and now and then
  * sends the match through JSON and `restore` to see that it plays on the same.
  *
- * All chance comes from `random` and all time from `now`. A refused move is a fault: throw it.
+ * All randomness comes from `random` and all time from `now`. A refused move is a fault: throw it.
  */
 export type SimulatedGame<Match = unknown, Move = unknown> = {
   /** House rules for a table of this size, drawn from all that are allowed and can come to an end. */

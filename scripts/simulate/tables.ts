@@ -10,7 +10,7 @@ export type GameFile = { key: GameKey; game: SimulatedGame }
 
 const ableBots = botDifficulties.filter(difficulty => difficulty !== 'easy')
 
-/** A table with house rules of chance. The seed alone decides everything that happens at it. */
+/** A table with random house rules. The seed alone decides everything that happens at it. */
 export function seatTable({ key, game }: GameFile, seed: number, players: number): SimulatedTable {
   const random = seededRandom(seed)
   const room: GameRoom = {

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { openPhone, openStandIn } from '../fixtures/phoneFixture'
 import { DEMO_PASSWORD } from '../seed/seed'
 

@@ -28,7 +28,7 @@ export const findAccount = (db: Database, email: string) =>
 export const isUsernameTaken = (db: Database, username: string) =>
   db.get('select 1 from profiles where username = $username', { username }) !== undefined
 
-/** An account with its profile and an empty purse, so that the first screen finds all it reads. */
+/** An account with its profile and a balance of zero, so that the first screen finds all it reads. */
 export function createAccount(db: Database, { email, username, password, ...rest }: NewAccount): Account {
   const id = randomUUID()
   return db.transaction(() => {

@@ -14,7 +14,7 @@ const page = (status: number) =>
 type Fault = { says: string; on?: RegExp; answer?: () => Response }
 
 /**
- * What can go wrong on purpose. `on` says which requests a fault meets; `answer` stands in for the real one.
+ * What can go wrong on purpose. `on` matches the requests that a fault hits; `answer` replaces the response.
  * The first two have no answer at all: the server itself drops it.
  */
 const faults = {
@@ -70,9 +70,9 @@ export type FaultName = keyof typeof faults
 export const faultNames = Object.keys(faults) as FaultName[]
 
 type Reach = {
-  /** Meets only requests whose path begins like this. */
+  /** Only requests whose path begins like this are hit. */
   path?: string
-  /** Is over after so many requests. */
+  /** The fault switches itself off after this many requests. */
   times?: number
 }
 
@@ -91,7 +91,7 @@ export class Faults {
     return this.#on.has(fault)
   }
 
-  /** The fault that meets a request, with the answer that it gives, if any. */
+  /** The fault that hits a request, with the answer that it gives, if any. */
   meet(pathAndQuery: string): { fault: FaultName; answer?: Response } | null {
     for (const [fault, reach] of this.#on) {
       const { on, answer } = faults[fault] as Fault

@@ -8,7 +8,7 @@ const localNames = new Set(['localhost', LOOPBACK])
 const isLocal = (address: string) => URL.canParse(address) && localNames.has(new URL(address).hostname)
 
 /**
- * The headers that let a page of this machine read an answer, whatever its port. Null for any other page: a web
+ * The CORS headers for a page of this machine, whatever its port. Null for any other origin: a web
  * site that the developer visits must not reach the test accounts.
  */
 export function allowLocalPages({ headers }: IncomingMessage): Record<string, string> | null {

@@ -41,7 +41,7 @@ const sentLately = (db: Database, playerId: string) =>
     limit: new Date(Date.now() - GIFT_GAP).toISOString(),
   }) !== undefined
 
-/** Takes the price out of the sender's purse, or tells that there is too little in it. */
+/** Takes the price from the sender's balance, or tells that it is too low. */
 function pay(call: Call, price: number): boolean {
   try {
     movePoints(call, call.player.id, -price)
@@ -78,7 +78,7 @@ export const reactionOperations = {
         fromSeat,
         relayed: true,
       })
-      // A phone that heard no answer asks again under the same id, and pays once.
+      // A retry carries the same id, and is paid only once.
       const earlier = sentGift(db, player.id, id)
       if (earlier) return sent(earlier.from_seat)
 

@@ -8,14 +8,14 @@ export type Order = {
   id: string
   table_id: string
   status: OrderStatus
-  /** The café has begun on it. That holds when an addition makes the order new again. */
+  /** The café has begun preparing it. Stays true when an addition sets the status back to new. */
   accepted: boolean
   settlement: TableOrder['settlement']
   description: string | null
   cancellation_reason: string | null
   created_at: string
   updated_at: string
-  // Of its table.
+  // Joined from the order's café table.
   cafe_id: string
   qr_token: string
   label: string

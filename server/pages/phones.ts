@@ -8,7 +8,7 @@ const style = new Markup(`<style>
   body { min-height: 100vh; overflow: hidden; display: flex; flex-direction: column; color: #f4e8d3;
     background: radial-gradient(ellipse at top, #4d6035, #26331a 75%) }
   .table { flex: 1; display: flex; justify-content: center; align-items: center; gap: 56px }
-  .seat { --scale: min(1, calc((100vh - 96px) / 872px)); width: calc(418px * var(--scale));
+  .slot { --scale: min(1, calc((100vh - 96px) / 872px)); width: calc(418px * var(--scale));
     height: calc(872px * var(--scale)) }
   .phone { width: 418px; height: 872px; padding: 14px; border-radius: 40px; background: #17110c;
     box-shadow: 0 0 0 2px #6b5130, 0 30px 60px #0008; transform-origin: 0 0; scale: var(--scale) }
@@ -16,8 +16,8 @@ const style = new Markup(`<style>
   footer { padding: 0 16px 18px; text-align: center; color: #cdbf9d }
   footer a { color: #ecc46b; margin-inline: 8px }
   @media (max-width: 880px) {
-    .seat + .seat, footer { display: none }
-    .seat, .phone, iframe { width: 100vw; height: 100dvh; padding: 0; border-radius: 0; scale: none }
+    .slot + .slot, footer { display: none }
+    .slot, .phone, iframe { width: 100vw; height: 100dvh; padding: 0; border-radius: 0; scale: none }
   }
 </style>`)
 
@@ -29,7 +29,7 @@ export const showPhones = (origins: string[]) =>
       <div class="table">
         ${origins.map(
           (origin, index) =>
-            html`<div class="seat">
+            html`<div class="slot">
               <div class="phone">
                 <iframe
                   title="The phone of ${demoPlayers[index].name}"
@@ -49,8 +49,8 @@ export const showPhones = (origins: string[]) =>
       </footer>`,
   )
 
-/** Seats a player at the phone that opens this page: one of those who share the demo password. */
-export async function takeSeat(db: Database, username: string) {
+/** A page that signs the phone in as a player who has the demo password. */
+export async function showDemoSignIn(db: Database, username: string) {
   const player = db.get<{ email: string }>(
     'select email from accounts join profiles using (id) where username = $username',
     { username },
@@ -58,7 +58,7 @@ export async function takeSeat(db: Database, username: string) {
   if (!player) return page('Nobody', html`<main><h1>There is no player ${username}</h1></main>`, 404)
   const script = await bundleScript()
   return page(
-    'Taking a seat',
+    'Signing in',
     html`<script>
         Object.assign(
           document.documentElement.dataset,
@@ -75,7 +75,7 @@ let bundled: Promise<string> | undefined
 
 const bundleScript = () =>
   (bundled ??= build({
-    entryPoints: [fileURLToPath(new URL('./takeSeat.ts', import.meta.url))],
+    entryPoints: [fileURLToPath(new URL('./demoSignIn.ts', import.meta.url))],
     bundle: true,
     minify: true,
     format: 'esm',

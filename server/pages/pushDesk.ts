@@ -23,7 +23,7 @@ export function workPushDesk(call: Call, form: URLSearchParams) {
   return new Response(null, { status: 303, headers: { Location: PUSH_DESK } })
 }
 
-/** It is about the player's own table, if they sit at one. */
+/** A sample notification, about the player's own table if they sit at one. */
 function samplePush(db: Database, playerId: string, kind: PushKind): Push {
   const { version } = readReleases(db)[0]
   const values = { name: t('push.someone'), cafe: 'the café', points: 100, place: 1, version }

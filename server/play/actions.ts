@@ -20,7 +20,7 @@ export const tableRequest = {
 }
 type TableRequest = z.infer<z.ZodObject<typeof tableRequest>>
 
-/** A match to show, a refusal, or null: then the player reads the match again without a word. */
+/** A match to show, a refusal, or null: then the phone silently reads the match again. */
 type Result = StepResult<ServedMatch> | { ok: false; messageKey: MessageKey } | null
 
 /** What a player asks for at their table. A refusal is an answer like any other. */
@@ -67,7 +67,7 @@ function act(call: Call, room: RoomRow, seat: SeatRow, action: string, request: 
   return takeStep(call, room, match, turn => move.play({ ...turn, seatIndex: seat.seat_index }, body.data))
 }
 
-/** Several phones ask for the same of these, and the first one gets it for all. */
+/** Several phones send these at once: the first is applied, and the others get the current match. */
 const sharedActions = new Set(['initialize', 'next-round', 'timeout'])
 
 const isOutdated = ({ matchVersion, roundNumber }: TableRequest, match: ServedMatch) =>

@@ -13,7 +13,7 @@ const RESULT_PAUSE = 15_000
 export const readMatch = (db: Database, roomId: string): ServedMatch | undefined =>
   db.get<{ state: ServedMatch }>('select state from matches where room_id = $roomId', { roomId })?.state
 
-/** Keeps the match and shows it to everybody at the table, to each as they may see it. */
+/** Stores the match and broadcasts it to everybody at the table, to each as they may see it. */
 export function keepMatch(call: Call, room: RoomRow, match: ServedMatch) {
   const { id: roomId, game_key: game } = room
   const { version } = match

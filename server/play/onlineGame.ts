@@ -24,7 +24,7 @@ export type SeatTurn<Match> = Turn<Match> & { seatIndex: number }
 
 /** What the service that keeps all online matches asks of one game's rules. */
 export type OnlineGame<Match extends ServedMatch = ServedMatch> = {
-  /** What the others are told where only the host may deal. */
+  /** The refusal for other players, in a game where only the host may deal. */
   hostRefusal?: string
   /** A move made on an older version is refused. Elsewhere its player only reads the match again. */
   refusesOutdatedMoves?: boolean

@@ -53,7 +53,7 @@ function view(match: RamiMatch, seatIndex: number) {
   }
 }
 
-/** An id names its card, so only who drew a card from the stock may read it. */
+/** A card's id gives the card away, so a draw from the stock is hidden from the other players. */
 function hideStockDraw({ lastMove, turnDraw }: RamiMatch): Partial<RamiMatch> {
   if (turnDraw?.source !== 'stock') return {}
   const { cardId: _hidden, ...shown } = lastMove!

@@ -6,7 +6,7 @@ import type { Call } from '../state/call'
 /** Whoever lets this many turns run out in a row is taken to be away. */
 const MISSED_TURNS = 2
 
-/** The turn in which their players left is over: the bots sit down. */
+/** Bots take over the seats that were left during the turn that has just ended. */
 export function seatPendingBots(call: Call, room: RoomRow) {
   const seated = call.db.run(
     `update room_players set control_mode = 'bot' where room_id = $id and control_mode = 'bot_pending'`,

@@ -11,10 +11,10 @@ import { playedRoom } from './playedRoom'
 import { settleMatch } from './results'
 import { countMissedTurn, seatPendingBots } from './seatControl'
 
-/** A bot thinks for as long as the cards of the move before it take to settle. */
+/** A bot's delay: long enough for the animation of the move before it. */
 const BOT_BEAT = 2_500
 
-/** The players of a quick match are still shown to each other when its cards are dealt. */
+/** Extra time for a quick match's first turn: the phones still show who was found when the cards are dealt. */
 const INTRODUCTIONS = 9_000
 
 type Served = StepResult<ServedMatch>
@@ -94,7 +94,7 @@ export function playTurnThatIsOver(call: Call, room: RoomRow, match: ServedMatch
   return played
 }
 
-/** A seat may change hands in its own turn. Its player has what is left of it; without a timer a bot has a beat. */
+/** Resets the deadline when a seat passes between player and bot during its own turn. */
 export function retimeTurnOf(call: Call, playerId: string, roomId: string) {
   const room = findRoom(call.db, 'id', roomId)
   const match = readMatch(call.db, roomId)

@@ -5,7 +5,7 @@ import { readMatch } from './matches'
 import { onlineGames } from './onlineGames'
 import { playTurnThatIsOver, takeStep } from './turns'
 
-/** The phones at a table ask for what is due. When none of them does, the server goes on by itself. */
+/** How long the server waits for a phone's timeout request before it plays an expired turn itself. */
 const PATIENCE = 2_000
 
 /** Whoever is to deal the next round may be gone, and the others can only wait behind the result. */

@@ -8,7 +8,7 @@ export const ownHand = <Card>(hands: Hands<Card>, seatIndex: number): Hands<Card
 export const countCards = (hands: Hands<unknown>): Record<string, number> =>
   Object.fromEntries(Object.entries(hands).map(([seat, cards]) => [seat, cards.length]))
 
-/** The field names of a database row. What the fields hold keeps its own. */
+/** Renames the top-level fields as in a database row. Nested names stay as they are. */
 export const snakeCase = (view: object): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(view).map(([name, value]) => [

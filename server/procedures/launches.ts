@@ -37,7 +37,7 @@ function creditCafe(db: Database, roomId: string, cafeId: unknown) {
 }
 
 export const launchProcedures = {
-  /** Opens a private table. A wizard that got no answer asks again with the same id, and gets the same table. */
+  /** Opens a private table. A retry with the same id gets the same table. */
   launch_room: procedure(
     { p_input: z.record(z.string(), z.unknown()), p_request_id: z.uuid() },
     (call, args) => {

@@ -3,7 +3,7 @@ import { dayInTunis } from '../progress/gamePoints'
 import { procedure } from '../state/call'
 
 export const pushDeviceProcedures = {
-  // A phone can change hands without a word of farewell, so a token belongs to whoever registered it last.
+  // A phone can change hands without a sign-out, so a token belongs to whoever registered it last.
   register_push_device: procedure(
     {
       p_token: z.string().trim().min(1),

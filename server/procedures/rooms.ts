@@ -32,7 +32,7 @@ export const describeRoom = ({ code, game_key, status, end_reason }: RoomRow) =>
 
 const sitDown = (call: Call, code: string, seatIndex?: number) =>
   changeRoom(call, code, (room, playerId) => {
-    // A quick match has no code to give away: its players come by the queue.
+    // A quick match can't be joined by its code, only through the queue.
     if (room.fill_at && !heldSeat(call.db, room, playerId)) throw new Refusal('ROOM_NOT_WAITING')
     takeSeat(call, room, playerId, seatIndex)
   })

@@ -54,7 +54,7 @@ export function claimDailyPoints(call: Call, playerId: string) {
   return { ...readGamePoints(call.db, playerId), claimed: !claimedToday, claimedPoints }
 }
 
-/** Puts points into a player's purse, or takes them when there are enough. */
+/** Adds points to a player's balance, or takes them when there are enough. */
 export function movePoints(call: Call, playerId: string, points: number) {
   if (points === 0) return
   const moved = call.db.run(

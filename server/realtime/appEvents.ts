@@ -2,7 +2,7 @@ import type { AppRealtimeEvent } from '@/model/appRealtimeEvent'
 import { friendsOf } from '../social/friendships'
 import type { Call } from '../state/call'
 
-/** Tells everybody who looks at the room that something about it is to be read again. */
+/** Broadcasts on the room's topic that something about it is to be read again. */
 export const tellRoom = (call: Call, roomId: string, event: Omit<AppRealtimeEvent, 'roomId'>) =>
   call.broadcast(`room:${roomId}`, 'app', { roomId, ...event } satisfies AppRealtimeEvent)
 

@@ -55,7 +55,7 @@ test('a player who signs out stops hearing a private topic', async () => {
   await vi.waitFor(() => expect(channel.state).toBe('closed'))
 })
 
-test('a connection to an address that is none is cut, and nothing else', async () => {
+test('a WebSocket upgrade for an invalid path is cut, and the server lives on', async () => {
   const socket = new WebSocket(`ws://localhost:${standIn.port}//`)
   expect(await once(socket, 'error')).toMatchObject([{ code: 'ECONNRESET' }])
 })

@@ -11,7 +11,7 @@ import { topicRights } from './topics'
 type Frame = [joinRef: string | null, ref: string | null, topic: string, event: string, payload: Payload]
 type Payload = Record<string, unknown>
 
-/** One client's place in one topic. */
+/** One client's subscription to one topic. */
 type Channel = {
   socket: WebSocket
   topic: string
@@ -23,7 +23,7 @@ type Channel = {
 
 const PREFIX = 'realtime:'
 
-/** The live side of the hosted backend: private channels on which only the server speaks. */
+/** The hosted backend's realtime service: private WebSocket channels on which only the server broadcasts. */
 export class Realtime {
   readonly #db: Database
   readonly #sessions: Sessions
@@ -124,7 +124,7 @@ export class Realtime {
     return player ? topicRights(this.#db, topic, player) : { join: false, announce: false }
   }
 
-  /** Replaces what the channel shows of its player, or takes it away. */
+  /** Sets or clears the presence of the channel's player. */
   #announce(channel: Channel, payload: Payload | null) {
     const before = channel.presence
     if (!before && !payload) return

@@ -3,7 +3,7 @@ import type { GameKey } from '@/model/games'
 import { normalizeGameRules } from '@/model/roomRules'
 import { Refusal } from '../state/call'
 
-/** Lets house rules pass that a table of this game and size can be played by. */
+/** Validates house rules for this game and table size. */
 export function checkRules(game: GameKey, rules: unknown, players: number): GameRuleSet {
   let checked: GameRuleSet
   try {

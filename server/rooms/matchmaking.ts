@@ -8,7 +8,7 @@ import { type Call, Refusal } from '../state/call'
 import type { Database } from '../state/database'
 import { fillWithBots, findRoom, heldSeat, leaveRoom, openRoom, seatsOf, takeSeat } from './rooms'
 
-/** How long players wait for each other, and for how long nobody may be silent meanwhile. */
+/** Milliseconds until bots fill the table, and until a player who has stopped polling loses the seat. */
 export const queueTimes = { fill: 15_000, silence: 12_000 }
 
 const fromNow = (milliseconds: number) => new Date(Date.now() + milliseconds).toISOString()
@@ -23,7 +23,7 @@ export function joinQueue(call: Call, { game, players, stake }: QueueJoinInput):
     wanted,
   )
   const room =
-    // Whoever got no answer asks again, and is told of the seat they have.
+    // A retry after a lost answer gets the seat that the player already has.
     waiting.find(open => heldSeat(db, open, player.id)) ??
     waiting.find(open => !isReady(db, open)) ??
     openRoom(call, player.id, {
@@ -39,7 +39,7 @@ export function joinQueue(call: Call, { game, players, stake }: QueueJoinInput):
   return findRoom(db, 'id', room.id)
 }
 
-/** A player asks how the table fills, and keeps the seat by asking. */
+/** Answers a player's poll, which also keeps their seat. */
 export function followQueue(call: Call, code: string): RoomRow {
   const room = findRoom(call.db, 'code', code)
   if (isRoomOver(room.status)) throw new Refusal('ROOM_NOT_FOUND')
@@ -77,6 +77,6 @@ export function runQueue(call: Call) {
   for (const room of waiting) if (isReady(call.db, room)) seatTable(call, room)
 }
 
-/** While the server was closed nobody could ask. */
+/** Restarts the players' timeouts, since nobody could poll while the server was down. */
 export const excuseQueue = (db: Database) =>
   db.run('update room_players set heard_at = $now where heard_at is not null', { now: fromNow(0) })

@@ -64,7 +64,7 @@ async function listen(phone: Phone, topic: string) {
   return heard
 }
 
-/** Everybody stands up, with as many points as before the test. */
+/** Removes all rooms and resets the balances. */
 beforeEach(() => {
   standIn.db.run('delete from rooms')
   standIn.db.run('delete from room_players')

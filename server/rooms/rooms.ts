@@ -60,7 +60,7 @@ export function openRoom(call: Call, hostId: string, room: NewRoom): RoomRow {
   return opened
 }
 
-/** Five signs that can be read out across a café: none of them looks like another. */
+/** A room code of five characters, without those that look alike. */
 function inventCode(db: Database): string {
   const signs = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789'
   const code = Array.from({ length: 5 }, () => signs[randomInt(signs.length)]).join('')
@@ -190,7 +190,7 @@ export function takeSeatBack(call: Call, room: RoomRow, playerId: string) {
   announceChange(call, room)
 }
 
-/** A table needs a host who is there: some deals and the closing are theirs. */
+/** Gives an absent host's role to a player who is present: only the host closes a table, or deals w7ayda. */
 export function passHostOn(call: Call, room: RoomRow) {
   const present = seatsOf(call.db, room).filter(seat => seat.user_id && seat.control_mode === 'human')
   if (present.length === 0 || present.some(seat => seat.user_id === room.host_id)) return
@@ -261,7 +261,7 @@ const playersOf = (db: Database, room: RoomRow) =>
     .map(seat => seat.user_id)
     .filter(id => id !== null)
 
-/** A waiting room stays open for as long as its host says so. */
+/** The host's heartbeat, which keeps a waiting room open. */
 export const hearHost = (db: Database, roomId: string, playerId: string) =>
   db.run('update rooms set host_seen_at = $now where id = $roomId and host_id = $playerId', {
     roomId,
@@ -277,6 +277,6 @@ export function closeRoomsOfSilentHosts(call: Call) {
   for (const room of deserted) endRoom(call, room, 'abandoned')
 }
 
-/** While the server was closed nobody could hear the hosts: they get their whole minute again. */
+/** Restarts the hosts' timeouts, since no heartbeat could arrive while the server was down. */
 export const excuseHosts = (db: Database) =>
   db.run(`update rooms set host_seen_at = $now where status = 'waiting'`, { now: now() })

@@ -35,7 +35,7 @@ const rooms = [
   'Rokn Ettarrahin',
 ]
 
-/** Demo players who know each other, and a month of evenings at the card table behind them. */
+/** Seeds the demo players, their friendships and a month of match history. */
 export function seedPlayers(db: Database) {
   const players = demoPlayers.map(player => {
     const { name, username, avatarColor, points } = player

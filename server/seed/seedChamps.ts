@@ -4,7 +4,7 @@ import { createAccount } from '../accounts/accounts'
 import { countWinnings, WEEK_MS, weekInTunis } from '../progress/weeks'
 import type { Database } from '../state/database'
 
-/** They fill the boards around the demo players, the richest first. Nobody can sign in as one of them. */
+/** Extra players who fill the leaderboards, the richest first. Nobody can sign in as one of them. */
 const regulars = `
   Sami Tlili, Leila Bouazizi, Am Tahar, Farah Kallel, Bilel Nasri, Hela Masmoudi, Moncef Riahi, Syrine Abid,
   Khalil Ferchichi, Emna Sfar, Ridha Belhaj, Yosra Hamdi, Aymen Chaabane, Khalti Beya, Marwen Oueslati, Asma Karray,
@@ -39,7 +39,7 @@ const pastPodiums = [
   ['amira', 'youssef', 'sami_tlili'],
 ]
 
-/** A crowd on both boards, a race that is under way, and the awards of the last weeks. */
+/** Seeds both leaderboards and the awards of the last weeks. */
 export function seedChamps(db: Database) {
   const random = seededRandom(216)
   const idOf = (username: string) =>

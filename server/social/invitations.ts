@@ -22,7 +22,7 @@ const ANSWER_TIME = 10 * 60_000
 
 const now = () => new Date().toISOString()
 
-/** A player at a waiting table calls a friend over. Calling again gives the friend more time. */
+/** Invites a friend to the player's waiting room. Inviting again extends the invitation. */
 export function inviteFriend(call: Call, inviteeId: string, roomId: string) {
   const { db, player } = call
   const room = findRoom(db, 'id', roomId)
@@ -46,7 +46,7 @@ export function inviteFriend(call: Call, inviteeId: string, roomId: string) {
   sendPush(call, inviteeId, { kind: 'room_invite', ...aboutTable(room, { name: senderName(db, player.id) }) })
 }
 
-/** A yes takes a chair at the table, and pays for it. */
+/** Accepting takes a seat at the table and pays the stake. */
 export function answerInvitation(call: Call, id: string, accept: boolean) {
   const { db, player } = call
   const invitation = db.get<Invitation>(
@@ -86,7 +86,7 @@ export const isActionable = (db: Database, room: RoomRow): boolean =>
 export const canAfford = (db: Database, playerId: string, { stake_points }: RoomRow): boolean =>
   readGamePoints(db, playerId).balance >= stake_points
 
-/** The chairs of a quick match are for whoever comes. */
+/** Nobody can be invited to a quick match. */
 const isWaitingForFriends = ({ status, fill_at }: RoomRow) => status === 'waiting' && !fill_at
 
 function tellBoth(call: Call, { inviter_id, invitee_id }: Pick<Invitation, 'inviter_id' | 'invitee_id'>) {

@@ -42,7 +42,7 @@ async function openTable(phone: Phone, choices: object = {}) {
   return { code: data[0].code as string, roomId: (await read(phone)).activeRoom!.id }
 }
 
-/** Everybody has stood up, and Amira and Mehdi don't know each other. */
+/** Nobody is in a room, and Amira and Mehdi are not friends. */
 beforeEach(() => {
   for (const table of ['rooms', 'room_players', 'room_invitations']) standIn.db.run(`delete from ${table}`)
   standIn.db.run('delete from friendships where $mehdi in (requester_id, addressee_id)', {

@@ -15,7 +15,7 @@ export type WatchRequest = {
   status: 'pending' | 'approved' | 'declined' | 'expired'
   requested_at: string
   expires_at: string
-  /** When the watcher's phone last said that it is still there. */
+  /** The time of the watcher's last heartbeat. */
   heard_at: string | null
 }
 
@@ -67,7 +67,7 @@ export function answerWatchRequest(call: Call, id: string, approve: boolean): bo
   return true
 }
 
-/** The watch that lets this player see a table; nothing once it is over. */
+/** The approved request that lets this player watch a table; nothing once it is over. */
 export const findWatch = (db: Database, id: string, spectatorId: string) =>
   db.get<WatchRequest>(
     `select * from watch_requests

@@ -25,7 +25,7 @@ export class Call {
     return this.caller
   }
 
-  /** Goes out once the work is kept, so that whoever hears of a change can read it. */
+  /** Sent after the transaction commits, so that whoever hears of a change can read it. */
   broadcast(topic: string, event: string, payload: object) {
     this.broadcasts.push({ topic, event, payload })
   }

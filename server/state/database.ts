@@ -38,7 +38,7 @@ export class Database {
     )
   }
 
-  /** All of the work is kept, or, when it throws, none of it. */
+  /** Commits the work, or rolls it back when it throws. */
   transaction<Result>(work: () => Result): Result {
     if (this.#file.isTransaction) return work()
     this.#file.exec('begin immediate')

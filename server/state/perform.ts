@@ -5,7 +5,7 @@ import type { Database } from './database'
 
 type Services = { db: Database; realtime: Realtime; player: Player | null; origin: string }
 
-/** Does the work whole or not at all, and then lets everybody hear of it. */
+/** Runs the work in one transaction, then sends its broadcasts. */
 export function perform<Result>(
   { db, realtime, player, origin }: Services,
   work: (call: Call) => Result,

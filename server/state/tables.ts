@@ -412,7 +412,7 @@ export const tables: Record<string, Table> = {
       is_new_addition: 'boolean not null default false',
     },
   },
-  /** Every cart that a café took, under the key by which it is known when it comes again. */
+  /** Every cart that a café took, under the idempotency key that a resend carries too. */
   order_sendings: {
     columns: {
       table_id: 'text not null',

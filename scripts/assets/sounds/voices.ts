@@ -9,7 +9,7 @@ import { readWav } from './wavFile'
 type Character = {
   /** Sounds in the synthesiser's letters: H and A are the two throat sounds, `'` opens the stressed syllable. */
   words: string
-  /** One of the synthesiser's throats. */
+  /** One of the synthesiser's voice variants. */
   throat: string
   /** 0 to 99. */
   pitch: number
@@ -61,7 +61,7 @@ function trim(sound: Wave): Wave {
   return sound.slice(Math.max(0, sound.findIndex(heard) - 60), sound.findLastIndex(heard) + 400)
 }
 
-/** No living voice holds a tone. */
+/** A slight vibrato, since no living voice holds a tone. */
 const sway = (through: number) => 0.008 * Math.sin(through * 2 * Math.PI * 5)
 
 export function speak({ words, throat, pitch, pace, size, melody }: Character): Wave {

@@ -22,7 +22,7 @@ export function mix(parts: { sound: Wave; at?: number; gain?: number }[]): Wave 
   return mixed
 }
 
-/** Starts and ends at nothing, so no loudspeaker clicks. */
+/** Fades in and out, so that no loudspeaker clicks. */
 export function fade(sound: Wave, rise: number, fall: number): Wave {
   const [up, down] = [samples(rise), samples(fall)]
   return sound.map((value, index) => {

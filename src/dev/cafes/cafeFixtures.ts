@@ -4,7 +4,7 @@ import { demoItems, ennakhla } from './menuFixtures'
 import { fixtureIdentity } from './orderFixtures'
 import { DEMO_CAFE_LOGO, inks, logo, picture } from './placeholderPictures'
 
-/** Each lacks something else, and some carry what the parser has to clear away. */
+/** Each café lacks a different field, and some hold values that the parser must drop. */
 export const fixtureCafes = parsePartnerCafes([
   {
     ...ennakhla,

@@ -7,7 +7,7 @@ import { Button } from '@/ui/controls/Button'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
 import { goHome } from '@/ui/shell/exits'
 
-/** The table of a game that can't be played in the application. No game is such a one, so only a preview shows it. */
+/** The table of a game that can't be played in the application. All four can, so only a preview shows it. */
 export function OnlineTablePending({ code, game }: { code: string; game: GameKey }) {
   const site = new URL(env.siteUrl).host
   return (

@@ -7,7 +7,7 @@ export const at = (now: number, seconds = 0): string => new Date(now + seconds *
 export const bySeat = <Value>(...values: Value[]): Record<string, Value> =>
   Object.fromEntries(values.entries())
 
-/** A fixture that the rules refuse is our own mistake. */
+/** Throws when the rules refuse a fixture's step. */
 export function dealtMatch<Match>(step: StepResult<Match>): Match {
   if (!step.ok) throw new Error(step.message)
   return step.match

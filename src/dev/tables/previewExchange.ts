@@ -22,7 +22,7 @@ const stagedReactions = [...PREMIUM_REACTION_KEYS, ...TABLE_REACTION_KEYS]
 
 type Options = { game: GameKey; viewerSeat: number | null; onShown?: (reaction: TableReactionEvent) => void }
 
-/** Reactions and gifts without a server. Gifts are paid from a purse of its own. */
+/** Reactions and gifts without a server. Gifts are paid from a balance of its own. */
 export function createPreviewExchange({ game, viewerSeat, onShown }: Options) {
   const rights = { enabled: true, canSend: viewerSeat !== null }
   const ownSeat = viewerSeat ?? 0

@@ -13,7 +13,7 @@ const games: Record<string, GameScenes<MatchSnapshot>> = {
   w7ayda: w7aydaScenes,
 }
 
-// No journey opens the previews, so only this notices when a change of the rules refuses their rooms or cards.
+// A change of the rules may refuse a scene's room or cards.
 test.each(Object.keys(games))('every %s scene can be built, and no turn ends before the next tick', game => {
   const now = Date.parse('2026-10-03T12:00:00.000Z')
   const usual = games[game]

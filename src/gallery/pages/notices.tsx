@@ -7,7 +7,7 @@ import { Sample, Samples } from '../Samples'
 
 const variants = { permission: 'Permission sheet', update: 'Optional update', required: 'Required update' }
 
-/** What the application asks of its own accord: `?page=notices&variant=update`. */
+/** The prompts for notifications and updates: `?page=notices&variant=update`. */
 export default function NoticesPage() {
   const [variant, show] = useScene('variant', Object.keys(variants))
   const close = () => show(null)

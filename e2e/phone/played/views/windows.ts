@@ -1,5 +1,6 @@
 import type { ScriptThread } from '../scriptThread'
-import { isModal, isOverlay, isWindow, lineage, ownersOf, type View } from './view'
+import { shownIn } from './hitTest'
+import { isModal, isOverlay, isScroller, isWindow, lineage, ownersOf, type View, writtenProps } from './view'
 import type { ViewTree } from './viewTree'
 
 const FADE_MS = 250
@@ -8,6 +9,16 @@ const FADE_MS = 250
 const isSheetRoute = (view: View) => view.name === 'RNSModalScreen'
 
 const takesTouches = ({ children }: View) => children.some(({ props }) => props.pointerEvents !== 'none')
+
+/** iOS does not scroll while a view around the scroller, in the same window, is the touch responder. */
+const responderAroundScroller = (window: View) =>
+  shownIn(window).find(
+    view =>
+      view !== window &&
+      view.name === 'RCTView' &&
+      writtenProps(view).onStartShouldSetResponder &&
+      shownIn(view).some(isScroller),
+  )
 
 /**
  * The windows over the application. Android stacks them as they open. On iOS a `Modal` is presented by the window
@@ -56,6 +67,8 @@ export class Windows {
       }
       this.tree.sendSoon(window, 'topShow')
     }
+    const responder = this.isIos && isWindow(window) && responderAroundScroller(window)
+    if (responder) this.tree.report(responder, 'iOS does not scroll inside a touch responder')
     this.#shown.push(window)
   }
 

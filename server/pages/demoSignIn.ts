@@ -13,7 +13,7 @@ const { auth } = createBackendClient({
   fetch: fetch.bind(window),
 })
 
-// Whoever is signed in keeps the seat, as long as the server still knows them.
+// Whoever is signed in stays so, as long as the server still knows them.
 if ((await auth.getUser()).error) {
   await storage.removeItem(sessionKey(url))
   await auth.signInWithPassword({ email, password })
