@@ -1,4 +1,4 @@
-/** What a rules step answers: the match after it, or why it was refused. Players are refused every day. */
+/** What a rules step answers: the match after it, or why it was refused. A refusal is no exception. */
 export type StepResult<Match> = { ok: true; match: Match } | Refusal
 export type Refusal = { ok: false; message: string }
 

@@ -39,7 +39,7 @@ export type OnlineAdapter<Snapshot extends MatchSnapshot> = {
   /** A turn is running. */
   isPlaying: (snapshot: Snapshot) => boolean
   isFinished: (snapshot: Snapshot) => boolean
-  /** The players' words for what the server refused. */
+  /** Translates a refusal of the server into the text for players; null when there is none. */
   localizeMessage: (message: string) => string | null
   /** Finds the end of a match that finished while this phone still held an older snapshot. */
   recoverFinished: {

@@ -17,7 +17,7 @@ type BareTable = {
   settled: boolean
   roomPlaying: boolean
   seated: boolean
-  /** The player's seat is in their own hands. */
+  /** No bot holds the player's seat. */
   canControl: boolean
   matchmade: boolean
   isHost: boolean
@@ -29,7 +29,7 @@ export function dealState(table: BareTable): DealState {
   if (hasMatch || !settled || !roomPlaying || !seated) return { kind: 'none' }
   const { initialize } = onlineGamePolicies[game]
   if (initialize === 'open') return { kind: 'auto' }
-  // Strangers who were brought together have no host to wait for.
+  // A quick match has no host to wait for.
   if (matchmade) return { kind: 'button', auto: canControl }
   return initialize === 'seat' || isHost ? { kind: 'button' } : { kind: 'host', hostName }
 }

@@ -13,7 +13,7 @@ import type { TableExit } from './leaving/useLeaveTable'
 import type { SeatController } from './seatControl'
 import type { TableSpectators } from './spectators/useRoomSpectators'
 
-/** What opens an online table of any game. */
+/** The props of every game's online table. */
 export type OnlineTableProps = {
   code: string
   /** The viewer came to watch. */
@@ -29,7 +29,7 @@ export type OnlineTable<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   /** What the screen may show. */
   gate: TableGate
   room: RoomSummary | null
-  /** The viewer's. */
+  /** The viewer's own seat; null for a watcher. */
   seat: RoomSeat | null
   /** The newest that has reached this phone. It stays the same object while nothing in it changes. */
   snapshot: Snapshot | null
@@ -48,18 +48,18 @@ export type OnlineTable<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   /** Reads the room and the match again. */
   retry: () => void
   spectating: boolean
-  /** The ticket with which the viewer watches; its `target` is the friend whom they watch. */
+  /** The viewer's approved watch request; its `target` is the friend whom they watch. */
   watch: SpectateRequest | null
   spectators: TableSpectators
   reactions: TableReactionsController
   onlineUserIds: ReadonlySet<string>
-  /** Of the room's topic. */
+  /** The status of the room's realtime topic. */
   realtime: RealtimeStatus
 }
 
 /** A table whose gate is open. */
 export type ReadyTable<Snapshot extends MatchSnapshot = MatchSnapshot> = OnlineTable<Snapshot> & {
   room: RoomSummary
-  /** Null where no queue leads to another such table, and for who only watches. */
+  /** Null at a friends' table, which has no queue, and for a watcher. */
   playAgain: PlayAgain | null
 }

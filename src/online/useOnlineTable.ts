@@ -39,7 +39,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
   const policy = onlineGamePolicies[game]
   const emotes = useSettings(settings => settings.emotes)
 
-  // The topic needs the room and the match, and these poll by the topic's status: it comes round with the next render.
+  // The realtime topic needs the room and the match, which poll by the topic's status: this copy lags by one render.
   const [realtime, setRealtime] = useState<RealtimeStatus>('connecting')
   const life = useRoomLife(code, realtime)
   const seat = viewerSeat(life.room, viewer.id)

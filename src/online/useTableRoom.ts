@@ -17,7 +17,7 @@ export const useTableRoom = (code: string, realtime: RealtimeStatus | null, enab
     refetchInterval: realtime !== null && roomPollInterval(realtime),
   })
 
-/** The room over the life of a table screen, which goes on showing it after it is gone. */
+/** The room of a table screen. Its last state is kept after the server has deleted it. */
 export function useRoomLife(code: string, realtime: RealtimeStatus) {
   const query = useTableRoom(code, realtime)
   const [last, setLast] = useState(query.data ?? null)
@@ -35,7 +35,7 @@ export function useRoomLife(code: string, realtime: RealtimeStatus) {
     failed,
     vanished: query.isSuccess && query.data === null && room !== null,
     seenPlaying,
-    /** What the room's topic told of its end. */
+    /** The room's end, as a realtime event told it. */
     ended,
     setEnded,
   }

@@ -4,7 +4,7 @@ import { isGameKey } from '@/model/games'
 import { ErrorScreen } from '@/ui/shell/ErrorScreen'
 import { practiceStorage } from './devicePractice'
 
-/** Shown when a practice table fails to draw. Only a new deal gives its saved game up. */
+/** Shown when a practice table fails to render. Its saved game is deleted only when the player asks for a new deal. */
 export function PracticeErrorBoundary({ error, retry }: ErrorBoundaryProps) {
   const { game } = useLocalSearchParams<{ game: string }>()
   const dealAnew = async () => {

@@ -3,11 +3,11 @@ export const PRACTICE_BOT_DELAY_MS = 2000
 
 type BotTurn = { isBotTurn: boolean; moveCount: number; turnSeat: number | null }
 
-/** Names the one turn that a bot is to play now; null while none is. */
+/** A key for the turn that a bot is to play now; null while there is none. */
 export const practiceBotTurnKey = ({ isBotTurn, moveCount, turnSeat }: BotTurn): string | null =>
   isBotTurn && turnSeat !== null ? `${moveCount}:${turnSeat}` : null
 
-/** Plays each bot turn one beat after it began, and again at every beat while it still stands. */
+/** Plays each bot turn `delayMs` after it began, and retries at that interval while the turn is unplayed. */
 export function createBotTurnScheduler(delayMs = PRACTICE_BOT_DELAY_MS) {
   let running: { turn: string; stopBeat: () => void } | null = null
   let playLatest: (() => void) | undefined

@@ -1,3 +1,5 @@
+import type { z } from 'zod'
+
 /** Who sits at a match of any game, and whose turn it is. Belote has a phase where the others have a status. */
 export type SeatedMatch = {
   hands: Record<string, readonly unknown[]>
@@ -19,4 +21,14 @@ export function fitsTable(match: SeatedMatch, players: number): boolean {
   const stage = match.status ?? match.phase
   if (stage === 'round_complete' || stage === 'finished') return true
   return turnSeat !== null && seats.includes(turnSeat) && hands[turnSeat].length > 0
+}
+
+/** Null for a stored match that fails its schema or does not fit its table: that is no saved game. */
+export function readSavedMatch<Match extends SeatedMatch>(
+  schema: z.ZodType<Match>,
+  stored: unknown,
+  players: number,
+): Match | null {
+  const match = schema.safeParse(stored).data
+  return match && fitsTable(match, players) ? match : null
 }

@@ -10,7 +10,7 @@ import { practiceExitConfirm, practiceText } from './practiceTexts'
 type PracticeTable = {
   game: GameKey
   finished: boolean
-  /** The device holds the game, so that it can be left. */
+  /** The game is saved on the device, so leaving loses nothing. */
   kept: boolean
 }
 

@@ -3,7 +3,7 @@ import { callProcedure } from '@/core/procedures'
 import type { GameKey } from '@/model/games'
 import type { PracticeSetup } from './practiceSetup'
 
-/** Tells the backend that a signed-in player was dealt a practice game. Nobody waits for it, or misses it. */
+/** Tells the backend that a signed-in player was dealt a practice game. Fire and forget: errors are ignored. */
 export async function recordPracticeSession(game: GameKey, setup: PracticeSetup): Promise<void> {
   try {
     const { data } = await backendClient.auth.getSession()

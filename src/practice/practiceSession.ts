@@ -14,7 +14,7 @@ export type PracticeSessionState<Match> = {
   ready: boolean
   /** What the game on screen was dealt from. */
   setup: PracticeSetup
-  /** Whether the device holds the game as it stands, so that it can be left. */
+  /** Whether the game as it stands is saved on the device, so that leaving loses nothing. */
   kept: boolean
 }
 
@@ -32,7 +32,7 @@ type Options<Match> = PracticeGameFactories<Match> & {
   game: GameKey
   fallbackSetup: PracticeSetup
   storage: PracticeStorage
-  /** Hears of every new deal; a game that is resumed is none. */
+  /** Called for every new deal, but not for a resumed game. */
   onDeal: (setup: PracticeSetup) => void
 }
 

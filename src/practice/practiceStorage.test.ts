@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { readPracticeSetup } from './practiceSetup'
 import { createPracticeStorage, practiceGameKey } from './practiceStorage'
 import { createUnsteadyStore } from './unsteadyStoreFixture'

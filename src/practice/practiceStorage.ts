@@ -29,7 +29,7 @@ export type PracticeStorage = {
   saveSetup: (game: GameKey, setup: PracticeSetup) => Promise<boolean>
   loadGame: (game: GameKey) => Promise<StoredGame>
   saveGame: (game: GameKey, setup: PracticeSetup, match: unknown) => Promise<boolean>
-  /** Gives the saved game up: the next table deals anew, even if the device would not let go of the old. */
+  /** Deletes the saved game. The next table deals anew even if the deletion fails. */
   clearGame: (game: GameKey) => Promise<boolean>
 }
 

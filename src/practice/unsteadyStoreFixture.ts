@@ -1,5 +1,5 @@
 import type { KeyValueStore } from '@/platform/keyValueStore'
-import { createMemoryStore } from '@/platform/memoryStore'
+import { createMemoryStore } from '@/platform/memoryStoreFixture'
 
 /** A device store for tests that can refuse, or make its callers wait. */
 export function createUnsteadyStore(records?: Record<string, string>) {

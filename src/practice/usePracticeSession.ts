@@ -42,7 +42,7 @@ export function usePracticeSession<Match extends TimedMatch>({ game, setup, ...f
     paused,
     apply: session.apply,
     restart: session.restart,
-    /** The match as it stands now, which a second tap must not miss. */
+    /** The current match, for a second tap that comes before the next render. */
     latestMatch: () => session.getState().match,
   }
 }

@@ -4,7 +4,7 @@ import type { GameKey } from '@/model/games'
 import type { RoomSummary } from '@/model/roomSummary'
 import { useTransientMessage } from '@/table/notices/useTransientMessage'
 import { haptic } from '@/ui/feedback/haptic'
-import { fitsTable, type SeatedMatch } from './fitsTable'
+import { readSavedMatch, type SeatedMatch } from './fitsTable'
 import { createPracticeRoom, type PracticePlayer } from './practiceRoom'
 import type { TimedMatch } from './practiceSession'
 import type { PracticeSetup } from './practiceSetup'
@@ -20,7 +20,7 @@ export type PracticeGame<Match> = {
   storedMatch: z.ZodType<Match>
   /** The match with a full turn from this time on, in milliseconds. */
   refreshClock: (match: Match, time: number) => Match
-  /** The player's words for what the engine refused. */
+  /** Translates a refusal of the engine into the text for players. */
   refusalText: (message: string) => string
   /** What the player is told after a turn that ran out; nothing with an empty text. */
   timeoutNotice: (after: Match, before: Match) => string
@@ -28,6 +28,9 @@ export type PracticeGame<Match> = {
 
 /** Who makes a step: the player, a bot, or the clock in the player's place. */
 export type StepSource = 'player' | 'bot' | 'timer'
+
+const isOverdue = ({ turnExpiresAt }: TimedMatch) =>
+  turnExpiresAt !== null && Date.parse(turnExpiresAt) <= Date.now()
 
 /** A practice game with its room and its messages. Every step of the match goes through `take`. */
 export function usePracticeTable<Match extends TimedMatch & SeatedMatch>(
@@ -42,10 +45,7 @@ export function usePracticeTable<Match extends TimedMatch & SeatedMatch>(
       const dealt = game.deal(roomFor(setup))
       return dealt.ok ? dealt.match : null
     },
-    parse: (stored, { players }) => {
-      const match = game.storedMatch.safeParse(stored).data
-      return match && fitsTable(match, players) ? match : null
-    },
+    parse: (stored, { players }) => readSavedMatch(game.storedMatch, stored, players),
     refreshClock: game.refreshClock,
   })
   const [error, showError] = useTransientMessage(ERROR_MS)
@@ -53,7 +53,8 @@ export function usePracticeTable<Match extends TimedMatch & SeatedMatch>(
 
   function take(source: StepSource, step: (match: Match) => StepResult<Match> | null) {
     const match = session.latestMatch()
-    if (!match || (source === 'timer' && session.paused)) return
+    // The table is drawn a moment after a move, and until then the clock of the last turn may still run out.
+    if (!match || (source === 'timer' && (session.paused || !isOverdue(match)))) return
     const result = step(match)
     if (!result) return
     if (result.ok) {

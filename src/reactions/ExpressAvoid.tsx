@@ -40,7 +40,7 @@ function reportBox(id: string, view: RefObject<HostInstance | null>, avoidance: 
   view.current?.measureLayout(
     scene,
     (x, y, width, height) => {
-      // The answer may come after the view has gone.
+      // The measurement may arrive after the view has unmounted.
       if (view.current) avoidance.report(id, { x, y, width, height })
     },
     () => {}, // the button stays where it was

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { formatPoints } from '@/model/points/formatPoints'
@@ -20,12 +20,22 @@ type Failure = {
   retry: GiftKey | null
 }
 
-export function ExpressGifts({ onSent }: { onSent: () => void }) {
+type Props = {
+  onSent: () => void
+  /** Why the last gift failed, or null. The sheet's footer shows it, which no scrolling hides. */
+  onFailureMessage: (message: string | null) => void
+}
+
+export function ExpressGifts({ onSent, onFailureMessage }: Props) {
   const { seats, viewerSeat, sendGift } = useTableReactions()
   const { sending, coolingDown } = useTableGifts()
   const balance = useGamePoints().data?.balance
   const [picked, setPicked] = useState<number | null>(null)
   const [failure, setFailure] = useState<Failure | null>(null)
+  useEffect(() => {
+    onFailureMessage(failure?.message ?? null)
+    return () => onFailureMessage(null)
+  }, [failure, onFailureMessage])
 
   const others = seats.filter(({ seatIndex }) => seatIndex !== viewerSeat)
   // Whoever was picked may have left the table.
@@ -75,11 +85,6 @@ export function ExpressGifts({ onSent }: { onSent: () => void }) {
           </View>
         ))}
       </View>
-      {failure && (
-        <Text variant="small" tone="danger" align="center" accessibilityRole="alert">
-          {failure.message}
-        </Text>
-      )}
       {balance !== undefined && (
         <Text variant="small" tone="subtle" align="center">
           {t('reactions.giftBalance', { points: formatPoints(balance) })}

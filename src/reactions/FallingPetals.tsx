@@ -57,7 +57,7 @@ const rising = {
 } as const
 
 const styles = StyleSheet.create({
-  // As high as the scene, so that the way down can be told in shares of it.
+  // As high as the scene, so that the animation can give the fall in percent.
   fall: { position: 'absolute', top: -24, height: '100%' },
   petal: {
     width: 12,

@@ -24,7 +24,7 @@ import { useTableReactions } from './useTableReactions'
 const SCENE_PETALS = [8, 19, 31, 44, 57, 69, 82, 93]
 const SCENE_HEARTS = [30, 46, 62]
 
-/** The dearest gift stops the whole table for a moment. */
+/** The full-screen animation of the most expensive gift. */
 export function FlowersScene({ gift }: { gift: TableGiftEvent }) {
   const { reduceMotion } = useTheme()
   const { seats } = useTableReactions()

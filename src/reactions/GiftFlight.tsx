@@ -30,9 +30,9 @@ export function GiftFlight({ gift }: { gift: TableGiftEvent }) {
   const [path, setPath] = useState<FlightPath | null>(null)
 
   // Called before the first paint, so that the gift is never seen at a wrong place.
-  const place = (sky: HostInstance | null) => {
-    if (!sky || path) return
-    setPath(flightPath({ sky, from: seatNode(gift.fromSeat), to: seatNode(gift.toSeat), size }))
+  const place = (overlay: HostInstance | null) => {
+    if (!overlay || path) return
+    setPath(flightPath({ overlay, from: seatNode(gift.fromSeat), to: seatNode(gift.toSeat), size }))
   }
   return (
     <View ref={place} collapsable={false} style={StyleSheet.absoluteFill}>

@@ -8,9 +8,9 @@ import type { ShownReaction } from './tableReactions'
 
 type Props = {
   reaction: ShownReaction
-  /** Its side. */
+  /** The bubble's width and height. */
   disc: number
-  /** Spoken when it comes. Otherwise the seat's own label tells of it. */
+  /** A screen reader announces it. Otherwise the seat's own label includes it. */
   announced: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -32,7 +32,7 @@ export const PREMIUM_REACTIONS = [
   { key: 'aslema', emoji: '👋', price: CHARACTER_PRICE, color: '#2a8fa3' },
 ] as const
 
-/** What one player can have brought to another, dearest last. */
+/** The gifts that one player can send another, most expensive last. */
 export const TABLE_GIFTS = [
   { key: 'rose', price: 100 },
   { key: 'coffee', price: 300 },

@@ -35,5 +35,5 @@ const voices = createVoiceController<PremiumReactionKey>({
   stop: key => attempt(() => loadedPlayer(clips[key])?.pause()),
 })
 
-/** Lets a character say its line. */
+/** Plays a character's sound. */
 export const playReactionVoice = (key: PremiumReactionKey) => void voices.play(key)

@@ -5,8 +5,8 @@ type Size = { width: number; height: number }
 export type FlightPath = { from: Point; to: Point }
 
 type Ends = {
-  /** Covers the table. Points are told from its corner. */
-  sky: HostInstance
+  /** The overlay that covers the table. Points are relative to its top left corner. */
+  overlay: HostInstance
   from: HostInstance | null
   to: HostInstance | null
   /** Of the window: a seat that is not on the screen is taken to be in its middle. */
@@ -14,8 +14,8 @@ type Ends = {
 }
 
 /** From the middle of one seat to the middle of another. */
-export function flightPath({ sky, from, to, size }: Ends): FlightPath {
-  const corner = sky.getBoundingClientRect()
+export function flightPath({ overlay, from, to, size }: Ends): FlightPath {
+  const corner = overlay.getBoundingClientRect()
   const middle = { x: size.width / 2, y: size.height / 2 }
   const placeOf = (seat: HostInstance | null): Point => {
     const box = seat?.getBoundingClientRect()

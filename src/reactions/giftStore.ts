@@ -42,7 +42,7 @@ type Rights = { enabled: boolean; canSend: boolean }
 
 type Sources = Rights & {
   newId: () => string
-  /** Asks the server to bring the gift, and gives its answer. */
+  /** Sends the gift request, and gives the server's answer. */
   post: (gift: GiftKey, toSeat: number, id: string) => Promise<unknown>
   /** After such a failure nobody here knows whether the server took the gift. */
   isUnknownOutcome: (error: unknown) => boolean

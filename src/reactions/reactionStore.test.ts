@@ -91,7 +91,7 @@ test('only the last 32 ids are remembered', () => {
   expect(onShown).toHaveBeenCalledTimes(34)
 })
 
-test('an id tells its moment', () => {
+test('an id holds the time at which it was made', () => {
   expect(
     reactionId(
       () => 1_700_000_000_000,

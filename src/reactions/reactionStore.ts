@@ -89,7 +89,7 @@ export function createTableReactionsStore({ post, onShown, newId = reactionId, .
       const [id, seatIndex] = [newId(), viewerSeat]
       setState({ coolingDown: true })
       cooldown = setTimeout(() => setState({ coolingDown: false }), REACTION_COOLDOWN_MS)
-      // At once. The server's echo carries the same id, and is dropped for it.
+      // Shown optimistically. The server's echo carries the same id and is dropped.
       show({ emoji, id, seatIndex })
       void passOn(emoji, id, seatIndex)
       return true

@@ -21,7 +21,7 @@ export function createSeatRegistry() {
       if (anchors.has(seatIndex) !== wasDrawn) drawnSeats.setState(new Set(anchors.keys()), true)
     },
 
-    /** What the viewer sends and gets flies from and to the button in their hand. */
+    /** The viewer's own gifts fly from and to the dock's button. */
     seatNode: (seatIndex: number, viewerSeat: number | null) =>
       (seatIndex === viewerSeat && dock) || (anchors.get(seatIndex) ?? null),
   }

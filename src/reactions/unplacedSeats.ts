@@ -10,7 +10,7 @@ type Table = {
 
 type UnplacedReaction = { seatIndex: number; name: string | null; reaction: ShownReaction }
 
-/** What players show whom this table has no room to draw. */
+/** The reactions of players whose seats are not drawn on this table. */
 export const unplacedReactions = ({ shown, seats, drawn, viewerSeat }: Table): UnplacedReaction[] =>
   Object.entries(shown).flatMap(([key, reaction]) => {
     const seatIndex = Number(key)

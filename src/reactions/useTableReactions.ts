@@ -11,7 +11,7 @@ export const TableReactionsProvider = TableReactionsContext.Provider
 /** The table's reactions and gifts; outside an online table they do nothing. */
 export const useTableReactions = () => use(TableReactionsContext)
 
-/** Redraws its caller only when the bubble of that one seat changes. */
+/** Re-renders its caller only when the bubble of that one seat changes. */
 export const useSeatReaction = (seatIndex: number | null) =>
   usePart(useTableReactions().bubbles, state => seatReaction(state, seatIndex))
 
@@ -23,7 +23,7 @@ export const useDrawnSeats = () => usePart(useTableReactions().drawnSeats, seats
 
 export const useTableGifts = () => usePart(useTableReactions().inAir, state => state)
 
-/** What a seat shows, for the seat's own spoken label. The viewer's reaction is spoken at the dock. */
+/** What a seat shows, for its screen reader label. The viewer's reaction is announced at the dock. */
 export function useSeatReactionLabel(seatIndex: number): string | null {
   const { viewerSeat } = useTableReactions()
   const reaction = useSeatReaction(drawsBubble({ seatIndex, viewerSeat }) ? seatIndex : null)

@@ -22,7 +22,7 @@ type Table = {
   viewerSeat: number | null
 }
 
-/** Everything that the players of one online table show each other. */
+/** The reactions and gifts of one online table. */
 export function useTableReactionsController(table: Table): TableReactionsController {
   const { enabled, game, roomCode, seats } = table
   const userId = useAuth().user?.id
@@ -31,10 +31,10 @@ export function useTableReactionsController(table: Table): TableReactionsControl
   const collection = useReactionCollection({ enabled: canSend })
   useSoundHold(enabled)
 
-  const [{ aim, bubbles, inAir, registry }] = useState(() =>
-    openExchange({ game, roomCode, userId }, { enabled, canSend, viewerSeat }),
+  const [{ setTable, bubbles, inAir, registry }] = useState(() =>
+    createStores({ game, roomCode, userId }, { enabled, canSend, viewerSeat }),
   )
-  useEffect(() => aim({ game, roomCode, userId }), [aim, game, roomCode, userId])
+  useEffect(() => setTable({ game, roomCode, userId }), [setTable, game, roomCode, userId])
   useEffect(() => {
     bubbles.configure({ enabled, canSend, viewerSeat })
     inAir.configure({ enabled, canSend })
@@ -76,11 +76,11 @@ export function useTableReactionsController(table: Table): TableReactionsControl
 
 type Rights = { enabled: boolean; canSend: boolean; viewerSeat: number | null }
 
-/** What lives as long as the table is shown, while the room and the viewer's seat may change. */
-function openExchange(start: RequestTable, rights: Rights) {
+/** The stores, which live as long as the table is shown, while the room and the viewer's seat may change. */
+function createStores(start: RequestTable, rights: Rights) {
   let table = start
   return {
-    aim(next: RequestTable) {
+    setTable(next: RequestTable) {
       table = next
     },
     bubbles: createTableReactionsStore({

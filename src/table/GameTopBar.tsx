@@ -6,7 +6,7 @@ type Props = Pick<ComponentProps<typeof TableTopBar>, 'subtitle' | 'onRestart' |
   chrome: TableChrome
 }
 
-/** The ways out are those of whoever runs the match; what stands between them is the game's. */
+/** A table's top bar: title, exit and rules come from the chrome, subtitle and badges from the game. */
 export const GameTopBar = ({ chrome, onRestart, ...game }: Props) => (
   <TableTopBar
     {...game}

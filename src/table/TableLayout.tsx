@@ -32,7 +32,10 @@ type Props = {
   overlay?: ReactNode
 }
 
-/** The frame of every table: it draws the room and the table behind what a game lays on it. */
+/**
+ * The frame of every table: it draws the room and the table behind what a game lays on it. A game keeps one mounted
+ * from loading to play, or a sheet that is open would close when the cards arrive.
+ */
 export function TableLayout({
   game,
   players = 2,

@@ -17,7 +17,7 @@ type Props = {
   subtitle?: string
   onExit: () => void
   exitLabel?: string
-  /** Given, leaving and dealing anew both ask first. */
+  /** When given, leaving and "New game" both ask for confirmation. */
   exitConfirm?: ExitConfirm
   onRules?: () => void
   onRestart?: () => void
@@ -125,7 +125,7 @@ type Leaving = Pick<Props, 'onExit' | 'onRestart' | 'exitConfirm'>
 /** Leaving the table or dealing anew, by the bar's buttons and by the phone's back button. */
 function useLeaveQuestion(leaving: Leaving) {
   const [question, setQuestion] = useState<{ kind: LeaveKind; open: boolean }>({ kind: 'exit', open: false })
-  // A question that was withdrawn must not come back by itself.
+  // Closed for good when `exitConfirm` goes, or it would reopen when that returns.
   if (question.open && !leaving.exitConfirm) setQuestion({ ...question, open: false })
   useCoverTable(question.open)
 
@@ -152,7 +152,7 @@ function useLeaveQuestion(leaving: Leaving) {
 
   const answer = () => {
     close()
-    // The sheet must be gone before its screen is.
+    // Navigates a frame later, so that the sheet closes before its screen unmounts.
     requestAnimationFrame(() => act(question.kind))
   }
 

@@ -8,10 +8,7 @@ const sides = ['x', 'y', 'width', 'height'] as const
 const sameBox = (held: Rect | null, next: Rect | null) =>
   held && next ? sides.every(side => Math.abs(held[side] - next[side]) < LEAST_MOVE) : held === next
 
-/**
- * Takes over a new measurement only when the box has really moved. Otherwise the held record itself stays, so
- * that nothing drawn from it is drawn again.
- */
+/** Takes a new measurement only when the box has really moved. Otherwise the old object stays, and nothing renders. */
 export const settleBox =
   (next: Rect | null) =>
   (held: Rect | null): Rect | null =>

@@ -5,7 +5,7 @@ import type { ExitConfirm } from './LeaveQuestion'
 export type TableController<View, Actions> = {
   /** Null while there is no match to draw. */
   view: View | null
-  /** The match is loading, or a move is on its way. */
+  /** The match is loading, or the request for a move is in flight. */
   pending: boolean
   error: string | null
   actions: Actions
@@ -17,13 +17,13 @@ export type PlayAgain = { error: string | null; pending: boolean; start: () => v
 /** Taking one's seat back from the bot that holds it. */
 export type TakeControl = { pending: boolean; take: () => void }
 
-/** What surrounds the game. */
+/** What the online or practice screen gives a game's table: its top bar, and what the player may do from a result. */
 export type TableChrome = {
   title: string
   /** Stands in the top bar, after what the game says there. */
   status?: ReactNode
   onExit: () => void
-  /** Absent, leaving asks nothing. */
+  /** Without it, leaving needs no confirmation. */
   exitConfirm?: ExitConfirm
   /** What a screen reader says of the exit. */
   exitLabel?: string

@@ -17,7 +17,7 @@ export const tableCover = createStore<TableCover>()(set => ({
   remove: () => set(({ covers }) => ({ covers: Math.max(0, covers - 1) })),
 }))
 
-/** Counts its caller as a cover while `covering`. */
+/** Marks the table as covered while `covering`, which pauses a practice game and hides a result sheet. */
 export function useCoverTable(covering: boolean) {
   useEffect(() => {
     if (!covering) return

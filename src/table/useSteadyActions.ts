@@ -1,18 +1,18 @@
 import { useLayoutEffect, useState } from 'react'
 
-type Action = (...args: never[]) => unknown
+export type TableActions = Partial<Record<string, (...args: never[]) => unknown>>
 
 /**
- * A controller makes its actions anew with every move, which would redraw each button and card that holds one.
- * These last, and call the newest. An action that is missing at first stays missing.
+ * A controller makes its actions anew with every move, which would render each button and card that holds one. These
+ * are stable, and call the newest. An action that is missing at first stays missing.
  */
-export function useSteadyActions<Actions extends Partial<Record<string, Action>>>(actions: Actions): Actions {
+export function useSteadyActions<Actions extends TableActions>(actions: Actions): Actions {
   const [{ steady, follow }] = useState(() => relay(actions))
   useLayoutEffect(() => follow(actions))
   return steady
 }
 
-function relay<Actions extends Partial<Record<string, Action>>>(first: Actions) {
+function relay<Actions extends TableActions>(first: Actions) {
   let newest = first
   const lasting = Object.entries(first).map(([name, action]) => [
     name,

@@ -1,3 +1,4 @@
+import { dealKeyOf } from '../dealKey'
 import { ramiRankOrder, type RamiCard } from './cards'
 import type { RamiMatch } from './match'
 
@@ -14,10 +15,6 @@ export type RamiSortMode = 'suit' | 'rank'
 /** Not the deck's order: a sorted hand begins with clubs and ends with its Jokers. */
 const shownSuits = ['c', 'd', 'h', 's', 'j']
 
-/** A round that is dealt again keeps its number, but not its dealer. */
-const ramiDealKey = ({ createdAt, dealerSeat, id, roundNumber }: RamiMatch): string =>
-  [id, createdAt, roundNumber, dealerSeat].join(':')
-
 /** Keeps the order in step with the match; the same order comes back when nothing came or went. */
 export function nextRamiHandOrder(
   order: RamiHandOrder | null,
@@ -26,7 +23,7 @@ export function nextRamiHandOrder(
 ): RamiHandOrder | null {
   if (!match || seatIndex === null) return order
   const hand = match.hands[seatIndex] ?? []
-  const deal = ramiDealKey(match)
+  const deal = dealKeyOf(match)
   if (order?.deal !== deal) {
     const drawnId =
       match.status === 'playing' && match.turnSeat === seatIndex ? match.turnDraw?.cardId : undefined

@@ -9,7 +9,6 @@ import type {
   RamiMeld,
   RamiRoundResult,
   RamiScores,
-  RamiTerminalResult,
 } from './matchSchema'
 
 export type RamiMatch = {
@@ -85,18 +84,3 @@ export const isRamiOpeningDiscardTurn = ({
   discardPile.length === 0 &&
   lastMove?.kind === 'round_start' &&
   lastMove.seatIndex === turnSeat
-
-/** The end of a match whose last snapshot never came, told by the result that the server kept. */
-export const recoveredRamiMatch = (match: RamiMatch, terminal: RamiTerminalResult): RamiMatch => ({
-  ...match,
-  id: terminal.matchId,
-  roundNumber: terminal.roundNumber,
-  roundResult: terminal.result,
-  scores: terminal.scores,
-  winnerSeat: terminal.winnerSeat,
-  status: 'finished',
-  updatedAt: terminal.finishedAt,
-  turnDraw: null,
-  turnExpiresAt: null,
-  turnSeat: null,
-})

@@ -17,7 +17,7 @@ const MOVE_TIMEOUT_MS = 12_000
 
 const offlineMessage = 'You are offline. Play your move once you are connected again.'
 
-/** What the player does, and what the phone asks for behind their back. Neither waits for the other. */
+/** The player's own requests, and background requests such as a turn's timeout. Neither waits for the other. */
 export type ActionLane = 'player' | 'driver'
 
 export type ActionTable<Snapshot extends MatchSnapshot> = {
@@ -36,7 +36,7 @@ type Parts = {
   post: (path: string, body: object, options: { signal: AbortSignal }) => Promise<unknown>
   cache: QueryClient
   isOnline: () => boolean
-  /** The name of the player's action that is on its way. */
+  /** Called with the name of the player's request in flight, and with null when it is over. */
   onPending: (action: string | null) => void
   /** Shows the player what went wrong; null takes that back. */
   onError: (message: string | null) => void

@@ -1,3 +1,4 @@
+import { NO_CONNECTION } from '@/core/apiError'
 import type { ApiError } from '@/core/apiError'
 import { isMessageKey, t } from '@/messages'
 import type { GameKey } from '@/model/games'
@@ -8,7 +9,7 @@ export type GameActionRequest = { action: string; body: Record<string, unknown> 
 
 export const initializeRequest: GameActionRequest = { action: 'initialize', body: {} }
 
-/** Asks for the end of the turn that the snapshot shows. */
+/** Asks the server to play the timeout of the turn that the snapshot shows. */
 export const timeoutRequest = (
   game: GameKey,
   { version }: Pick<MatchSnapshot, 'version'>,
@@ -64,7 +65,7 @@ function refusalText(
 const needsServerUpdate = 'Online play needs the next Tarvelo server update. Try again later.'
 
 const failures: Record<string, string> = {
-  NETWORK: 'No connection to Tarvelo. Check your network and try again.',
+  NETWORK: NO_CONNECTION,
   NOT_DEPLOYED: needsServerUpdate,
   NOT_FOUND: needsServerUpdate,
   UNAUTHENTICATED: t('common.signInToContinue'),
@@ -72,7 +73,7 @@ const failures: Record<string, string> = {
   BAD_RESPONSE: 'The server sent an unexpected answer. Try again.',
 }
 
-/** What to tell a player whose request failed on its way; null for one that was called off. */
+/** The error text for a request that failed; null for one that was aborted. */
 export function actionErrorMessage(error: unknown): string | null {
   if (error instanceof Error && error.name === 'AbortError') return null
   const { code, messageKey } = (error ?? {}) as Partial<ApiError>

@@ -13,7 +13,7 @@ export function playerMoves<Snapshot extends MatchSnapshot>({
 }: OnlineTable<Snapshot>) {
   const takeControlFirst = t('table.botTakeControlFirst')
 
-  /** Tells the player why a tap was no move. */
+  /** Shows why a tap was refused. */
   function refuse(reason: string) {
     haptic('warning')
     actions.showError(control.heldBy ? takeControlFirst : reason)

@@ -14,7 +14,7 @@ const ERROR_MS = 4_500
 export type GameActions<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   /** Tells the player what went wrong, for a few seconds. */
   error: string | null
-  /** The player's own action is on its way. */
+  /** A request of the player's is in flight. */
   pending: boolean
   pendingAction: string | null
   /** False when the request could not start. */

@@ -6,7 +6,7 @@ const MATCHMADE_DEAL_ATTEMPTS = 3
 
 type Dealer = { start: () => void; stop: () => void }
 
-/** Deals a few times in all, then leaves it to the player, who has a button. */
+/** Sends the deal request a few times in all, then leaves it to the player's button. */
 export function createAutoDeal(deal: () => void): Dealer {
   let attempts = 0
   let timer: ReturnType<typeof setInterval> | undefined
@@ -29,7 +29,7 @@ export function createAutoDeal(deal: () => void): Dealer {
   }
 }
 
-/** Deals again and again until it is stopped, also across stops never sooner than after a pause. */
+/** Retries the deal request until it is stopped. The pause between two requests also holds across a restart. */
 export function createSteadyDeal(deal: () => void): Dealer {
   let lastDeal = 0
   let timer: ReturnType<typeof setInterval> | undefined

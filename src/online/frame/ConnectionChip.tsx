@@ -12,7 +12,7 @@ const lights: Record<RealtimeStatus, string> = {
   offline: feltAccents.red,
 }
 
-/** Tells whether news of the table arrive by themselves. */
+/** Shows whether the table's realtime connection is live. */
 export function ConnectionChip({ status, compact }: { status: RealtimeStatus; compact: boolean }) {
   const { table } = useTheme()
   const { label, accessibilityLabel } = connectionCopy(status)

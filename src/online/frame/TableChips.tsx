@@ -9,7 +9,7 @@ type Props = { table: Pick<ReadyTable, 'realtime' | 'spectating' | 'spectators'>
 export function TableChips({ table: { realtime, spectating, spectators } }: Props) {
   const { fontScale, width } = useWindowDimensions()
   const watched = !spectating && spectators.watching.length > 0
-  // On a narrow phone the game's own chips need the room more than the news that all is well.
+  // On a narrow phone a live connection is not worth the room that the game's own chips need.
   const quiet = realtime === 'live' && width < 380
   return (
     <View style={styles.chips}>

@@ -89,7 +89,7 @@ export function GateBody({ gate, onRetry }: { gate: TableGate; onRetry: () => vo
 
 type WayProps = { first?: boolean; icon: IconName; label: string; onPress: () => void }
 
-/** A way off the table. */
+/** A button under a gate's message. */
 const Way = ({ first = false, icon, label, onPress }: WayProps) => (
   <Button
     block

@@ -37,7 +37,7 @@ export function GateLayout({ game, code, matchmade, onExit, children }: Props) {
   )
 }
 
-/** Stands on the felt while something is on its way. The text may be for screen readers alone. */
+/** A spinner on the felt. Without `labelShown` the label is for screen readers alone. */
 export function FeltSpinner({ label, labelShown = false }: { label: string; labelShown?: boolean }) {
   return (
     <BareFelt>

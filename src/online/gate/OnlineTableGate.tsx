@@ -16,7 +16,7 @@ type Props = {
   code: string
   game: GameKey
   matchmade?: boolean
-  /** Off, a table that has ended stays on the screen. */
+  /** When false, a table that has ended does not redirect home. */
   autoRedirect?: boolean
   onRetry?: () => void
 }

@@ -4,7 +4,7 @@ import type { RoomEndReason, RoomSeat, RoomSummary } from '@/model/roomSummary'
 import type { RoomLifecycle } from '../snapshot/tableEvents'
 import type { WatchState } from '../spectators/useWatch'
 
-/** The ends that a player did not see coming. */
+/** Why a room ended before its match was played out. */
 export type ForcedExitReason = Exclude<RoomEndReason, 'completed'>
 
 /** What an online table may show. */
@@ -19,7 +19,7 @@ export type TableGate =
 
 export type RoomEnd = {
   room: Pick<RoomSummary, 'status' | 'endReason'> | null
-  /** What the room's topic told of its end. */
+  /** The room's end, as a realtime event told it. */
   ended: RoomLifecycle | null
   /** The room was there, and is no more. */
   roomVanished: boolean
@@ -99,6 +99,6 @@ type HeldMatch = RoomEnd & { seated: boolean; seenPlaying: boolean; hasUnfinishe
 export const recoversFinished = (held: HeldMatch): boolean =>
   held.seated && held.seenPlaying && held.hasUnfinishedMatch && roomOver(held) && !isForced(endReasonOf(held))
 
-/** Who left a seat to a bot for good has none. */
+/** The viewer's seat; null once they have left it to a bot for good. */
 export const viewerSeat = (room: Pick<RoomSummary, 'seats'> | null, viewerId: string): RoomSeat | null =>
   room?.seats.find(seat => seat.userId === viewerId && seat.botReason !== 'left') ?? null

@@ -18,7 +18,7 @@ type Options = {
 }
 
 export type TableExit = {
-  /** What to ask before. */
+  /** The confirmation to show before leaving. */
   confirm: ExitConfirm | null
   exiting: boolean
   leave: () => void
@@ -27,7 +27,7 @@ export type TableExit = {
 export function useLeaveTable({ room, viewerId, watchId, finished }: Options): TableExit {
   const operations = useRoomOperations()
   const [exiting, setExiting] = useState(false)
-  // Two taps can come before the screen is drawn anew.
+  // A second tap can come before the next render.
   const leaving = useRef(false)
 
   const setLeaving = (next: boolean) => {

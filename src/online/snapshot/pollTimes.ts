@@ -2,7 +2,7 @@ import type { RealtimeStatus } from '@/core/topicRegistry'
 
 export const roomPollInterval = (realtime: RealtimeStatus): number => (realtime === 'live' ? 60_000 : 10_000)
 
-/** Without its topic a table lives by polling. With it, only a lost event is caught up on. */
+/** Without realtime a table depends on polling. With it, polling only catches up on a lost event. */
 export function tablePollInterval(realtime: RealtimeStatus, waitingOnOthers: boolean): number {
   if (realtime !== 'live') return 5_000
   return waitingOnOthers ? 10_000 : 30_000

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query'
 
-/** Whether the last read failed. A query without data counts as new again while it is read anew; this holds on. */
+/** Whether the last read failed. Unlike `isError`, it stays true while a query without data is refetched. */
 export const hasFailed = ({
   dataUpdatedAt,
   errorUpdatedAt,

@@ -19,6 +19,6 @@ export function newerSnapshot<Snapshot extends Ordered>(
 export const versionedStructuralSharing = (held: unknown, incoming: unknown): unknown =>
   replaceEqualDeep(held, newerSnapshot(held as Maybe<Ordered>, incoming as Maybe<Ordered>))
 
-/** Whether news of the match tells anything that the cached snapshot doesn't. */
+/** Whether a realtime event may be about a newer version than the cached snapshot. */
 export const shouldInvalidateSnapshot = (cachedVersion: number | null, version?: number): boolean =>
   version === undefined || cachedVersion === null || version > cachedVersion

@@ -18,7 +18,7 @@ type Push<Snapshot> = {
   read: (raw: unknown) => Snapshot | null
 }
 
-/** The snapshot in a broadcast to the player, if it belongs to this table and is news here. */
+/** The snapshot in a realtime broadcast, if it belongs to this table and is newer than the cached one. */
 export function pushedSnapshot<Snapshot extends MatchSnapshot>({
   event,
   payload,

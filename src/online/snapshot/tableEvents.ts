@@ -3,7 +3,7 @@ import type { GameKey } from '@/model/games'
 import type { RoomEndReason } from '@/model/roomSummary'
 import { shouldInvalidateSnapshot } from './snapshotOrder'
 
-/** How a room ended, as its topic tells it. */
+/** How a room ended, as a realtime event tells it. */
 export type RoomLifecycle = { endReason: RoomEndReason | null; status: 'finished' | 'cancelled' }
 
 export type TableEventEffect =
@@ -15,13 +15,13 @@ type TableEvent = {
   payload: unknown
   game: GameKey
   roomId: string
-  /** Of the match in the cache. */
+  /** The version of the cached match. */
   snapshotVersion: number | null
 }
 
 const endReasons: readonly RoomEndReason[] = ['abandoned', 'completed', 'host_closed', 'player_left']
 
-/** What news on the room's topic asks of the table; null when it is nothing to this one. */
+/** What the table has to do about an event on the room's realtime topic; null when it is not concerned. */
 export function tableEventEffect(news: TableEvent): TableEventEffect | null {
   const event = news.event === 'app' ? parseAppRealtimeEvent(news.payload) : null
   if (!event || (event.roomId !== undefined && event.roomId !== news.roomId)) return null

@@ -15,7 +15,7 @@ type Options<Snapshot> = {
   viewerId: string
 }
 
-/** Takes in the match as the server sends it to each of its players. */
+/** Writes the snapshots that the server pushes over realtime into the cache. */
 export function useMatchSnapshotPush<Snapshot extends MatchSnapshot>(options: Options<Snapshot>) {
   const { enabled, game, queryKey, read, roomId, viewerId } = options
   useRealtimeTopic(enabled && roomId ? `notifications:${viewerId}` : null, {

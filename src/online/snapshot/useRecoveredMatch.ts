@@ -10,7 +10,7 @@ type Options<Snapshot extends MatchSnapshot> = {
   enabled: boolean
 }
 
-/** Looks for the end of a match that the phone missed. The server may still be writing it down. */
+/** Looks for the end of a match that the phone missed, with retries: the server may not have stored it yet. */
 export function useRecoveredMatch<Snapshot extends MatchSnapshot>(options: Options<Snapshot>) {
   const { adapter, held, viewerId, enabled } = options
   const { key, read } = adapter.recoverFinished

@@ -14,7 +14,7 @@ import { type RoomLifecycle, type TableEventEffect, tableEventEffect } from './t
 
 type Options = {
   game: GameKey
-  /** Null for somebody who neither plays nor watches: nothing is opened then. */
+  /** Null for somebody who neither plays nor watches: no topic is subscribed then. */
   room: RoomSummary | null
   /** The viewer sits at the table, and the others see whether they are there. */
   seated: boolean
@@ -29,7 +29,7 @@ const readAgain = (queryKey: QueryKey | null) => {
   if (queryKey) void queryClient.invalidateQueries({ queryKey, exact: true })
 }
 
-/** Follows the room's topic: what is told there of the table, and who is at it. */
+/** Subscribes to the room's realtime topic: the table's events, reactions, gifts and presence. */
 export function useTableChannel({ game, room, seated, snapshotKey, viewer, ...told }: Options) {
   const [online, setOnline] = useState<ReadonlySet<string>>(() => new Set())
   const [onlineAt] = useState(() => new Date().toISOString())
@@ -55,7 +55,7 @@ export function useTableChannel({ game, room, seated, snapshotKey, viewer, ...to
 
   async function endCachedRoom(lifecycle: RoomLifecycle) {
     if (!roomKey) return
-    // An answer that is on its way still holds the room as it was.
+    // A request in flight would write the old room back into the cache.
     await queryClient.cancelQueries({ queryKey: roomKey, exact: true })
     queryClient.setQueryData<RoomSummary | null>(roomKey, held => held && { ...held, ...lifecycle })
   }
@@ -84,7 +84,7 @@ export function useTableChannel({ game, room, seated, snapshotKey, viewer, ...to
         setOnline(held => (sameMembers(held, next) ? held : next))
       },
       onStatus: next => {
-        // Whatever happened while the topic was closed was told to nobody here.
+        // Events sent while the topic was disconnected are lost, so both are refetched.
         if (next === 'live' && lastStatus.current !== 'live') {
           readAgain(roomKey)
           readAgain(snapshotKey)

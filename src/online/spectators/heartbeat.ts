@@ -1,14 +1,14 @@
 const SPECTATOR_HEARTBEAT_MS = 20_000
 
 type Watch = {
-  /** Keeps the watch; answers false when it is over. */
+  /** Sends one heartbeat; answers false when the watch is over. */
   beat: () => Promise<boolean>
   onEnded: () => void
   /** Calls back whenever the application returns to the front. */
   onForeground: (returned: () => void) => () => void
 }
 
-/** Keeps a watch alive until the returned function is called. A beat that fails ends nothing. */
+/** Keeps a watch alive until the returned function is called. A failed heartbeat does not end it. */
 export function keepWatching({ beat, onEnded, onForeground }: Watch): () => void {
   let stopped = false
   const pulse = async () => {

@@ -55,7 +55,7 @@ export function useTableSpectators(options: Options): TableSpectators {
       void readAgain(roomId)
     }
     const wait = Math.max(0, expiry - serverNow()) + 100
-    // A wait that browsers can't count would be over at once.
+    // A delay beyond 32 bits makes `setTimeout` fire at once.
     const timer = setTimeout(refresh, Math.min(wait, 2 ** 31 - 1))
     return () => clearTimeout(timer)
   }, [expiry, roomId])

@@ -21,8 +21,8 @@ export type WatchState = 'none' | 'loading' | 'approved'
 type Options = { code: string; viewerId: string; spectating: boolean }
 
 /**
- * The ticket with which the viewer watches the table, kept alive while it is used. One that has ended is not
- * replaced: for another the viewer asks again.
+ * The viewer's approved watch request, kept alive by a heartbeat. One that has ended is not replaced: the viewer has
+ * to ask again.
  */
 export function useWatch({ code, viewerId, spectating }: Options) {
   const { data: requests } = useWatchRequests(viewerId, spectating)

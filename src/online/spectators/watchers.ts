@@ -13,7 +13,7 @@ export function tableSpectators(rows: readonly RoomSpectatorRequest[], viewerId:
   }
 }
 
-/** The viewer's ticket to the table. */
+/** The viewer's approved request to watch this table. */
 export const findApprovedWatch = (requests: readonly SpectateRequest[], code: string, now: number) =>
   requests.find(
     request =>

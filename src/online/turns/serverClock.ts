@@ -21,7 +21,7 @@ export function createServerClock(deviceNow: () => number = Date.now) {
       samples = [...samples, { at: receivedAt, offset, rtt }].slice(-MAX_SAMPLES)
     },
 
-    /** Takes the time at which the server changed something that has just arrived. */
+    /** Records the `updatedAt` of a snapshot that has just arrived: the server's time is at least that. */
     recordStamp: (changedAt: string, at = deviceNow()) => {
       const offset = Date.parse(changedAt) - at
       if (Number.isNaN(offset)) return
@@ -42,5 +42,5 @@ const clock = createServerClock()
 
 export const recordServerRoundTrip = clock.recordRoundTrip
 export const recordServerStamp = clock.recordStamp
-/** The time by which turns run out. Drawn clocks keep this one function. */
+/** The estimated server time, by which turns run out. One stable function, as `TableClockProvider` needs. */
 export const serverNow = () => clock.serverNow()

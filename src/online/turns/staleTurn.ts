@@ -10,7 +10,7 @@ type Turn = {
   serverNow?: () => number
 }
 
-/** Reads the match again if nothing has replaced this turn shortly after its end. The result cancels that. */
+/** Refetches the match shortly after this turn's end, unless the returned function is called before. */
 export function watchStaleTurn({ dueAt, refetch, serverNow = estimatedServerNow }: Turn): () => void {
   const timer = setTimeout(refetch, Math.max(0, dueAt - serverNow() + STALE_TURN_GRACE_MS))
   return () => clearTimeout(timer)

@@ -7,9 +7,9 @@ const FOLLOWER_TIMEOUT_DELAY_MS = 1_200
 export type TurnDeadline = {
   /** On the server's clock, in milliseconds. */
   dueAt: number
-  /** What this phone leaves to the one that asks first. */
+  /** How long this phone waits, so that the leading phone sends the timeout first. */
   delayMs: number
-  /** Names the turn. */
+  /** Differs for every turn. */
   key: string
 }
 
@@ -33,7 +33,7 @@ export function turnDeadline({ dueAt, playing, room, snapshot, viewerSeatIndex }
     seat => seat !== turn && seat.userId !== null && seat.controlMode === 'human',
   )
   const leader = Math.min(...others.map(seat => seat.seatIndex))
-  // Nobody has to be spared a bot's turn, and nobody can be waited for who isn't there.
+  // Every phone asks at once for a bot's turn, and so does one with no other human to lead.
   const follows = turn.controlMode !== 'bot' && others.length > 0 && viewerSeatIndex !== leader
   return {
     dueAt,

@@ -32,7 +32,7 @@ type Parts = {
 
 export type TurnDriver = ReturnType<typeof createTurnDriver>
 
-/** Sees to it that a turn which has run out is played, for as long as it is the current one. */
+/** Sends the timeout request for a turn that has run out, and retries with backoff while it is the current one. */
 export function createTurnDriver({
   send,
   onStall,

@@ -9,7 +9,7 @@ type Options = {
   onStall: () => void
 }
 
-/** Drives the turns of the table that its screen shows. */
+/** Runs a turn driver while the table is mounted. */
 export function useTurnDriver({ deadline, ...calls }: Options) {
   const send = useLatest(calls.send)
   const onStall = useLatest(calls.onStall)

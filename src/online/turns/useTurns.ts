@@ -15,7 +15,7 @@ type Options<Snapshot extends MatchSnapshot> = {
   adapter: OnlineAdapter<Snapshot>
   actions: GameActions<Snapshot>
   snapshot: Snapshot | null
-  /** The match is still followed. */
+  /** The match is still polled. */
   live: boolean
   /** The table at which the viewer plays; null while they may not act there. */
   playedRoom: RoomSummary | null
@@ -23,7 +23,7 @@ type Options<Snapshot extends MatchSnapshot> = {
   refetch: () => void
 }
 
-/** Brings the match on when the time of a turn has run out. */
+/** When a turn runs out: sends its timeout request, and refetches the match if no snapshot follows. */
 export function useTurns<Snapshot extends MatchSnapshot>(options: Options<Snapshot>) {
   const { adapter, actions, snapshot, live, playedRoom, seat, refetch } = options
   const playing = snapshot !== null && adapter.isPlaying(snapshot)

@@ -59,7 +59,7 @@ function expectsToFail({ suit, value }: BeloteBid, hand: readonly BeloteCard[]):
   return roundBelotePoints(BELOTE_ROUND_POINTS - defenceExpectedPoints(hand, suit) + pair) < value
 }
 
-/** One step above the standing bid, in the suit that brings most when the round is played in the head. */
+/** One step above the standing bid, in the suit that brings most in a simulated round. */
 function simulatedCalls(match: BeloteMatch, seat: number): BeloteBidAction[] {
   const { highestBid } = match.auction
   if (highestBid?.seatIndex === seat) return []
@@ -78,7 +78,7 @@ function simulatedCalls(match: BeloteMatch, seat: number): BeloteBidAction[] {
   return best
 }
 
-/** What the hand alone promises, and for a deep thinker a raise of the partner's bid; the highest first. */
+/** What the hand alone promises, and with deep heuristics a raise of the partner's bid; the highest first. */
 function estimatedCalls(match: BeloteMatch, seat: number, supportsPartner: boolean): BeloteBidAction[] {
   const hand = match.hands[seat]
   const own = ownCall(hand, match.auction.highestBid)

@@ -33,7 +33,7 @@ export function rankBeloteBotCardIds(match: BeloteMatch, seat: number, difficult
     .map(({ id }) => id)
 }
 
-/** Aces first, then whatever gives little away. A deep thinker also plans its trumps. */
+/** Aces first, then whatever gives little away. With deep heuristics the bot also plans its trumps. */
 function leadScore(hand: readonly BeloteCard[], trump: BeloteSuit, plansTrumps: boolean) {
   const hasLongTrumps = hand.filter(card => card.suit === trump).length >= LONG_TRUMPS
   return (card: BeloteCard) => {

@@ -7,7 +7,7 @@ import { applyBeloteCardPlay } from '@/games/belote/tricks'
 import { teamForSeat } from '@/model/teams'
 import { rankBeloteBotCardIds } from './cardRanking'
 
-/** A round can be played in the head only while every card is still in its hand. */
+/** A round can be simulated only before its first card is played. */
 export const canSimulateBeloteRound = ({ hands }: BeloteMatch): boolean =>
   clockwiseSeats.every(seat => hands[seat]?.length === BELOTE_TRICKS)
 
@@ -24,7 +24,7 @@ export function maxMakeableBeloteCall(
   if (!canSimulateBeloteRound(match)) return null
   const team = teamForSeat(seat)
   let round = openBelotePlay(
-    // Nobody waits for a turn in the head.
+    // A simulation needs no turn timer.
     { ...match, turnDurationSeconds: 0 },
     { seatIndex: seat, suit, team, value: least, multiplier: 1 },
   )

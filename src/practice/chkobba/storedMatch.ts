@@ -10,8 +10,9 @@ import {
   chkobbaStatsSchema,
 } from '@/games/chkobba/matchSchema'
 import { withNormalizedPresentation } from '@/games/chkobba/tableSlots'
+import { teams } from '@/model/teams'
 
-const teamSchema = z.enum(['nous', 'houma'])
+const teamSchema = z.enum(teams)
 
 /** A practice match as the device kept it; one that fails is dealt anew, never half resumed. */
 export const chkobbaStoredMatchSchema: z.ZodType<ChkobbaMatch> = z

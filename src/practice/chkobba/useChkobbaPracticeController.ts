@@ -22,9 +22,6 @@ import { chkobbaStoredMatchSchema } from './storedMatch'
 
 const now = () => new Date().toISOString()
 
-const isOverdue = ({ turnExpiresAt }: ChkobbaMatch) =>
-  turnExpiresAt !== null && Date.parse(turnExpiresAt) <= Date.now()
-
 const chkobbaPractice: PracticeGame<ChkobbaMatch> = {
   key: 'chkobba',
   fallbackSetup: practiceFallbackSetup('chkobba'),
@@ -90,7 +87,7 @@ export function useChkobbaPracticeController(player: PracticePlayer) {
     actions: {
       selectHandCard: selection.selectHandCard,
       toggleTableCard: selection.toggleTableCard,
-      // A move is drawn a moment after it is made. Until then the old buttons and the old clock do nothing.
+      // A move is rendered a moment after it is made. Until then the old buttons and the old clock must do nothing.
       decideOpening: decision =>
         take('player', match =>
           isAwaitingOpeningDecision(match)
@@ -101,8 +98,7 @@ export function useChkobbaPracticeController(player: PracticePlayer) {
         take('player', match =>
           match.status === 'round_complete' ? createNextChkobbaRound(match, room, Math.random, now()) : null,
         ),
-      expireTurn: () =>
-        take('timer', match => (isOverdue(match) ? applyChkobbaTimeout(atTable(match), seatIndex) : null)),
+      expireTurn: () => take('timer', match => applyChkobbaTimeout(atTable(match), seatIndex)),
       dismissError: table.dismissError,
       restart: () => {
         selection.clear()

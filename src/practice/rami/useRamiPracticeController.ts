@@ -40,7 +40,7 @@ function refreshRamiClock(match: RamiMatch, time: number): RamiMatch {
   return { ...match, turnExpiresAt: nextRamiDeadline(match, new Date(time).toISOString()) }
 }
 
-/** Online, a room that says nothing of tafdhil plays without it. Here the preset decides. */
+/** Online, a room without a tafdhil rule plays without it. In practice the preset decides. */
 const withTafdhil = (room: RoomSummary): RoomSummary =>
   typeof room.rules.tafdhil === 'boolean'
     ? room
@@ -124,7 +124,10 @@ export function useRamiPracticeController(player: PracticePlayer) {
     actions: {
       ...drafting,
       draw: source => take('player', match => drawRamiCard({ ...step(match), source })),
-      nextRound: () => take('player', match => createNextRamiRound(match, room, Math.random, now())),
+      nextRound: () =>
+        take('player', match =>
+          match.status === 'round_complete' ? createNextRamiRound(match, room, Math.random, now()) : null,
+        ),
       dealAgain: () => {
         setFailure(null)
         take('player', match => redealRamiRound(match, room, Math.random, now()))

@@ -1,7 +1,7 @@
 import type { GameKey } from '@/model/games'
 import { type RuleFieldSpec, ruleFieldsFor, timerOptions } from '@/model/ruleFields'
 
-/** A practice table lets its player set every rule, also those that tables with company have fixed. */
+/** A practice table lets its player set every rule, also those that are fixed online. */
 export function practiceRuleRows(game: GameKey, players: number): RuleFieldSpec[] {
   const rows = ruleFieldsFor(game, players) ?? []
   if (game === 'belote') return [...rows, beloteTimer]

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { GameKey } from '@/model/games'
 import { withPlayers, withRuleValue } from '@/model/ruleFields'
 import type { PracticeSetup } from '../practiceSetup'
-import { canResume, choicesFrom, firstChoices, setupFrom } from './setupChoices'
+import { choicesFrom, firstChoices, setupFrom } from './setupChoices'
 
 const opened = (game: GameKey, stored: Partial<PracticeSetup>) =>
   choicesFrom(game, { difficulty: 'hard', players: 4, rules: {}, ...stored }, firstChoices(game))
@@ -52,13 +52,4 @@ test('four rami players need two decks, and a preset brings its own length to th
     ace: 11,
     target: 500,
   })
-})
-
-test.each([
-  { match: { status: 'finished' }, goesOn: false },
-  { match: { phase: 'finished' }, goesOn: false },
-  { match: { status: 'round_complete' }, goesOn: true },
-  { match: 'unreadable', goesOn: true },
-])('a saved match $match can be resumed: $goesOn', ({ match, goesOn }) => {
-  expect(canResume(match)).toBe(goesOn)
 })

@@ -40,9 +40,3 @@ export function setupFrom(game: GameKey, { partnerBotIndex, ...choices }: SetupC
   const hasPartner = practicePartnerSeat(game, choices.players) !== undefined
   return hasPartner ? { ...choices, partnerBotIndex } : choices
 }
-
-/** A match that is over has nothing to go on with. Belote calls its status a phase. */
-export function canResume(match: unknown): boolean {
-  const { status, phase } = (match ?? {}) as { status?: unknown; phase?: unknown }
-  return status !== 'finished' && phase !== 'finished'
-}

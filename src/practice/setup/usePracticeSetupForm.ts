@@ -5,7 +5,8 @@ import type { GameKey } from '@/model/games'
 import { withPlayers } from '@/model/ruleFields'
 import { practiceStorage } from '../devicePractice'
 import type { BotDifficulty } from '../difficulty'
-import { canResume, choicesFrom, firstChoices, setupFrom } from './setupChoices'
+import { canResume } from './canResume'
+import { choicesFrom, firstChoices, setupFrom } from './setupChoices'
 
 export type PracticeSetupForm = ReturnType<typeof usePracticeSetupForm>
 
@@ -67,7 +68,7 @@ function useSavedGame(game: GameKey) {
     let left = false
     async function look() {
       const stored = await practiceStorage.loadGame(game)
-      if (!left) setHasSavedGame(stored.kind === 'saved' && canResume(stored.game.match))
+      if (!left) setHasSavedGame(stored.kind === 'saved' && canResume(game, stored.game))
     }
     void look()
     return () => {

@@ -21,7 +21,7 @@ export const createW7aydaPracticeMatch = (room: RoomSummary, random: () => numbe
     now,
   })
 
-/** Takes a step of the rules, which throw what they refuse, and puts the refusal into the player's words. */
+/** Runs a step of the rules, and turns the error that they throw for a refusal into the text for players. */
 export function judgeW7aydaStep(step: () => UnoMatch | null): StepResult<UnoMatch> | null {
   try {
     const match = step()
@@ -39,7 +39,7 @@ export function refreshW7aydaClock(match: UnoMatch, time: number): UnoMatch {
   return { ...match, turnExpiresAt: nextTurnExpiry(new Date(time).toISOString(), rules.turnSeconds) }
 }
 
-/** Names the step that a bot is to take now; null while none is. A call window is always a bot's business. */
+/** A key for the step that a bot is to take now; null while there is none. A call window is always a bot's step. */
 export function w7aydaBotTurnKey(match: UnoMatch, moveCount: number, room: RoomSummary): string | null {
   const { status, turnSeat, turnStep } = match
   const botTurn = room.seats.some(seat => seat.seatIndex === turnSeat && seat.controlMode === 'bot')
@@ -82,7 +82,7 @@ export function playW7aydaTimedOutTurn(turn: Turn, seat: number): UnoMatch | nul
 const resolveW7aydaWindow = (match: UnoMatch, now: string) =>
   match.unoWindow && match.unoWindow.expiresAt <= now ? resolveUnoWindow(match, now) : null
 
-/** What the player is told about a turn that ran out. The end of a call window speaks for itself. */
+/** The notice for a turn that ran out; none for the end of a call window. */
 export function w7aydaTimeoutNotice(after: UnoMatch, before: UnoMatch): string {
   if (after.version === before.version) {
     return 'Time ran out and no move could be played for you, so your turn starts again.'

@@ -22,7 +22,7 @@ export type ArtProps = {
   /** Side of the grid's square on the screen. */
   size: number
   animate?: boolean
-  /** False holds the movement where it is. */
+  /** False pauses the animation. */
   playing?: boolean
 }
 
@@ -72,6 +72,6 @@ export function ArtSheet({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   canvas: { pointerEvents: 'none' },
-  // Not under moving parts: it would have to be drawn again in every frame.
+  // Only for still pictures: under an animation the shadow would be repainted in every frame.
   shadow: { filter: 'drop-shadow(0px 3px 1px rgba(44, 23, 13, 0.12))' },
 })

@@ -16,9 +16,9 @@ type Movement = {
   motion?: MotionName | MotionRecipe
   /** What the motion turns and grows about; left out, the middle of the grid. */
   box?: ArtBox
-  /** Sets the part out of step with its like. */
+  /** Delays the animation, so that similar parts don't move in step. */
   delay?: number
-  /** In the still picture. */
+  /** The opacity when nothing is animated. */
   restOpacity?: number
 }
 
@@ -75,7 +75,7 @@ function Moving({ motion, box, delay = 0, children }: Props) {
   )
 }
 
-/** Made once for all drawings: a browser looks at the whole page again for new keyframes. */
+/** Made once for all drawings: new keyframes make a browser recalculate the whole page's styles. */
 function keyframesOf(recipe: MotionRecipe, bleed: number, grid: number) {
   const frames = motionKeyframes(recipe, bleed, grid)
   const name = JSON.stringify(frames)

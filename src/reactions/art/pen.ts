@@ -2,7 +2,7 @@
 export const INK = '#2b1d10'
 export const OUTLINE = 2
 
-/** Around a filled shape. */
+/** The outline of a filled shape. */
 export const outlined = { stroke: INK, strokeWidth: OUTLINE, strokeLinejoin: 'round' } as const
 
 /** For what is drawn as a line. */

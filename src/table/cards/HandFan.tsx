@@ -114,7 +114,7 @@ function HandCard({
   cardRef,
 }: HandCardProps) {
   const { reduceMotion } = useTheme()
-  // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
+  // Fixed at mount, so that the deal animation does not run again when the card changes its place in the hand.
   const [entrance] = useState(reduceMotion ? undefined : dealing(deal, position))
   return (
     <Animated.View style={[{ top, marginLeft: -overlap, zIndex: level }, ownLayer, entrance]}>

@@ -133,7 +133,7 @@ function CardFace({
   )
 }
 
-/** Most cards are never dimmed: the wash is there from the first time on. */
+/** The shade over a dimmed card. It is mounted only once the card is first dimmed, which most never are. */
 function Dimming({ dimmed }: { dimmed: boolean }) {
   const { reduceMotion } = useTheme()
   const [used, setUsed] = useState(dimmed)

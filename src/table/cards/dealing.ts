@@ -2,7 +2,7 @@ import { css, cubicBezier } from 'react-native-reanimated'
 
 export type Deal = 'rise' | 'drop'
 
-// Keyframes made once: a browser looks at the whole page again for each new set.
+// Keyframes are made once: a browser recalculates the styles of the whole page for each new set.
 const rise = {
   animationName: css.keyframes({
     from: { opacity: 0, transform: [{ translateY: 24 }] },
@@ -24,6 +24,6 @@ const drop = {
   animationFillMode: 'backwards',
 } as const
 
-/** How a card comes into a hand. Each waits for the one before it. */
+/** The deal animation of a card in the hand, delayed by its position. */
 export const dealing = (deal: Deal, position: number) =>
   deal === 'rise' ? { ...rise, animationDelay: 70 * position } : { ...drop, animationDelay: 90 * position }

@@ -1,7 +1,7 @@
 import { t } from '@/messages'
 import type { TurnClock } from './turnClock'
 
-/** The seconds are there to be asked for; only the last ones are read out as they fall. */
+/** For screen readers: the seconds can always be read, but only the last ones are announced. */
 export const spokenClock = ({ remainingSeconds, urgent }: TurnClock) =>
   ({
     accessible: true,

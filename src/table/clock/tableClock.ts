@@ -3,7 +3,7 @@ import type { TableClock } from './turnClock'
 
 const TableClockContext = createContext<TableClock>(Date.now)
 
-/** Sets the clock of all turns under it. Give it one lasting function: a new one starts every clock anew. */
+/** Sets the time source of all turn clocks under it. Give it a stable function: a new one restarts every clock. */
 export const TableClockProvider = TableClockContext.Provider
 
 export const useTableClock = () => use(TableClockContext)

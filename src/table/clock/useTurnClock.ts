@@ -28,7 +28,7 @@ export function useTurnClock(timer: TurnTimerSpec | null): TurnClock | null {
   }, [durationSeconds, expiresAt, now])
 
   if (durationSeconds === null || expiresAt === null) return null
-  // The first picture of a new turn must not show the seconds of the last one.
+  // The first render of a new turn must not show the seconds of the last one.
   if (reported?.expiresAt !== expiresAt) return readTurnClock({ durationSeconds, expiresAt, now: now() })
   return reported.clock
 }

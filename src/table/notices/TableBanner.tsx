@@ -9,7 +9,7 @@ import { feltAccents } from '../scene/feltAccents'
 
 type Props = { title: string; message?: string; placement?: 'top' | 'center' }
 
-/** A moment of the game. Give each moment its own `key`, so that it makes its own entrance. */
+/** A banner for an event of the game. Give each event its own `key`, so that the animation runs again. */
 export function TableBanner({ title, message, placement = 'top' }: Props) {
   const { table, reduceMotion } = useTheme()
   return (

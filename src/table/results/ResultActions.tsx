@@ -12,6 +12,8 @@ const ROOM_FOR_STACK = 700
 /** The foot of every result sheet: what went wrong, the way on and the way out. */
 export function ResultActions({ primary, secondary, hint, error }: ResultActionsView) {
   const sideBySide = useWindowDimensions().height < ROOM_FOR_STACK
+  // With icons, two labels in a row would be cut on a narrow phone.
+  const look = { sideBySide, withIcon: !(sideBySide && primary && secondary) }
   return (
     <View style={styles.stack}>
       {error ? (
@@ -26,24 +28,25 @@ export function ResultActions({ primary, secondary, hint, error }: ResultActions
         )
       )}
       <View style={sideBySide ? styles.row : styles.stack}>
-        {primary && <ActionButton action={primary} primary sideBySide={sideBySide} />}
-        {secondary && <ActionButton action={secondary} primary={false} sideBySide={sideBySide} />}
+        {primary && <ActionButton action={primary} primary {...look} />}
+        {secondary && <ActionButton action={secondary} primary={false} {...look} />}
       </View>
     </View>
   )
 }
 
-type ButtonProps = { action: TableActionButton; primary: boolean; sideBySide: boolean }
+type ButtonProps = { action: TableActionButton; primary: boolean; sideBySide: boolean; withIcon: boolean }
 
 function ActionButton({
   action: { confirm, icon, label, loading, onPress },
   primary,
   sideBySide,
+  withIcon,
 }: ButtonProps) {
   const [asking, setAsking] = useState(false)
   const confirmed = () => {
     setAsking(false)
-    // The question must be gone before its screen is.
+    // Navigates a frame later, so that the question closes before its screen unmounts.
     requestAnimationFrame(() => onPress())
   }
   return (
@@ -53,7 +56,7 @@ function ActionButton({
         size={sideBySide ? 'md' : 'lg'}
         variant={primary ? 'primary' : 'felt'}
         haptics={primary ? 'medium' : 'light'}
-        icon={primary || !sideBySide ? icon : undefined}
+        icon={withIcon ? icon : undefined}
         label={label}
         loading={loading}
         onPress={() => (confirm ? setAsking(true) : onPress())}

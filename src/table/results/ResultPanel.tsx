@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
     lineHeight: 38,
     includeFontPadding: false,
   },
-  details: { minHeight: 32 },
+  // Grows, so that the totals of both sides stand on one line.
+  details: { flexGrow: 1, minHeight: 32 },
   total: {
     marginTop: 4,
     paddingHorizontal: 14,

@@ -12,7 +12,7 @@ type Props = {
   head: ReactNode
   scores: ReactNode
   actions: ResultActionsView
-  /** Without it only the game closes the sheet. */
+  /** Without it the player can't dismiss the sheet. */
   onDismiss?: () => void
 }
 

@@ -11,7 +11,7 @@ type Props = {
   description?: string
   panels: readonly ResultPanelView[]
   actions: ResultActionsView
-  /** Without it only the game closes the sheet. */
+  /** Without it the player can't dismiss the sheet. */
   onDismiss?: () => void
 }
 

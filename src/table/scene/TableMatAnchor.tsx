@@ -53,7 +53,7 @@ function layMat(
   anchor.current?.measureLayout(
     sceneView,
     (x, y, width, height) => {
-      // The answer may come after the anchor has gone.
+      // The measurement may arrive after the anchor has unmounted.
       if (anchor.current) setMat(frame.current({ x, y, width, height }, frames))
     },
     () => {}, // the mat stays where it was

@@ -11,7 +11,7 @@ export type SeatView = {
   isBot: boolean
   /** The match is on and it is this player's turn. */
   isActive: boolean
-  /** Null where the number of cards is nobody's business. */
+  /** Null where the table shows no card count. */
   cardCount: number | null
 }
 

@@ -10,7 +10,7 @@ import { SuitButton } from './SuitButton'
 
 type Props = { calls: BeloteCallsView; onPick: (suit: BeloteSuit) => void; onClose: () => void }
 
-/** All eight tricks: in which trump? */
+/** Asks for the trump of a Capot. */
 export function BeloteCapotPicker({ calls, onClose, onPick }: Props) {
   const { table } = useTheme()
   return (

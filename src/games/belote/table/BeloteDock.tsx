@@ -83,6 +83,7 @@ export function BeloteDock({ actions, error, view }: Props) {
       </ExpressAvoid>
       <ExpressAvoid>
         <HandFan
+          key={dealKey}
           deck="belote"
           cards={hand}
           locked={view.handLocked}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { GameTopBar } from '@/table/GameTopBar'
@@ -10,8 +9,7 @@ import type { TableChrome } from '@/table/tableController'
 import { TableLayout } from '@/table/TableLayout'
 import { tableColumn } from '@/table/tableShape'
 import { UnlaidStage } from '@/table/UnlaidStage'
-import { useSteadyActions } from '@/table/useSteadyActions'
-import { useSteadyView } from '@/table/useSteadyView'
+import { useDrawnController } from '@/table/useDrawnController'
 import { useTableShape } from '@/table/useTableShape'
 import { BeloteContractChip } from './BeloteContractChip'
 import { BeloteDock } from './BeloteDock'
@@ -28,14 +26,22 @@ type Props = { chrome: TableChrome; controller: BeloteTableController }
 
 /** The table at which belote is played, online and against bots. */
 export function BeloteTable({ chrome, controller }: Props) {
-  const actions = useSteadyActions(controller.actions)
-  const view = useSteadyView(controller.view)
-  const topBar = <TopBar actions={actions} chrome={chrome} view={view} />
-  if (view)
-    return <LaidTable chrome={chrome} controller={{ ...controller, actions }} topBar={topBar} view={view} />
+  const drawn = useDrawnController(controller)
+  const { actions, error, view } = drawn
   return (
-    <TableLayout game="belote" players={4} express={<ExpressDock />} topBar={topBar}>
-      <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
+    <TableLayout
+      game="belote"
+      players={4}
+      topBar={<TopBar actions={actions} chrome={chrome} view={view} />}
+      express={<ExpressDock />}
+      dock={view && <BeloteDock actions={actions} error={error} view={view} />}
+      overlay={view && <BeloteResultSheet chrome={chrome} controller={drawn} view={view} />}
+    >
+      {view ? (
+        <LaidStage controller={drawn} view={view} />
+      ) : (
+        <UnlaidStage controller={drawn} unavailable={chrome.unavailable} />
+      )}
     </TableLayout>
   )
 }
@@ -66,22 +72,15 @@ function Standing({ view: { contract, round, score } }: { view: BeloteTableView 
 /** Beside the partner's plate, however long the name on it. */
 const CALL_ROOM = 84
 
-type LaidProps = Props & { topBar: ReactNode; view: BeloteTableView }
+type LaidProps = { controller: BeloteTableController; view: BeloteTableView }
 
-function LaidTable({ chrome, controller, topBar, view }: LaidProps) {
+function LaidStage({ controller, view }: LaidProps) {
   const { width } = useWindowDimensions()
   const { short } = useTableShape()
-  const { actions, error } = controller
+  const { error } = controller
   const side = [styles.side, { width: width < 380 ? 54 : 62 }, short && styles.raisedSide]
   return (
-    <TableLayout
-      game="belote"
-      players={4}
-      topBar={topBar}
-      express={<ExpressDock />}
-      dock={<BeloteDock actions={actions} error={error} view={view} />}
-      overlay={<BeloteResultSheet chrome={chrome} controller={controller} view={view} />}
-    >
+    <>
       <View style={styles.stage}>
         <View style={styles.topRow}>
           <View style={styles.corner} />
@@ -115,7 +114,7 @@ function LaidTable({ chrome, controller, topBar, view }: LaidProps) {
         </TableNoticeRegion>
       )}
       <DeclarationBanner declaration={view.declaration} />
-    </TableLayout>
+    </>
   )
 }
 

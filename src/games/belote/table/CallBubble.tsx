@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/theme'
 import { feltSuitColor } from './feltSuitColor'
 import type { BeloteSeatCall } from './seatView'
 
-/** What a player has just said. Keyed by the call, each makes its own entrance. */
+/** What a player has just said. Give each call its own `key`, so that the animation runs again. */
 export function CallBubble({ call }: { call: BeloteSeatCall }) {
   const { table, reduceMotion } = useTheme()
   const { accessibilityLabel, kind, label, suit } = call

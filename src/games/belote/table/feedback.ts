@@ -10,7 +10,7 @@ import { auctionLabel, auctionSuit, beloteSuitName, copy, seatName } from './tex
 type Told = { match: BeloteMatch; room: RoomSummary }
 export type BeloteFeedback = { announcement: string | null; haptic: HapticKind | null }
 
-/** What the last action says to the ear and to the hand. */
+/** The screen reader announcement and the haptic for the last action. */
 export function beloteActionFeedback({
   localSeatIndex,
   match,

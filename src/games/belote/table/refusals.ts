@@ -1,6 +1,6 @@
 import { type MessageKey, t } from '@/messages'
 
-/** Engine and server refuse with the same sentences; these are the players' words for them. */
+/** Engine and server refuse with the same sentences; these are the message keys that players read instead. */
 const refusals: Record<string, MessageKey> = {
   'Accept or announce Surcontré.': 'belote.error.contreAnswer',
   'Belote needs four occupied seats.': 'belote.error.seatsNeeded',
@@ -35,6 +35,6 @@ const refusals: Record<string, MessageKey> = {
   'You are not seated here.': 'error.sitFirst',
 }
 
-/** A sentence without words of its own is shown as it came. */
+/** A refusal without a message key is shown as it came. */
 export const beloteRefusal = (message: string): string =>
   Object.hasOwn(refusals, message) ? t(refusals[message]) : message

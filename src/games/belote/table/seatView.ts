@@ -10,7 +10,7 @@ import { auctionLabel, auctionSuit, beloteSuitName, copy } from './texts'
 
 /** What a seat last said in the auction. */
 export type BeloteSeatCall = {
-  /** Another one for each call. */
+  /** Differs for each call. */
   key: string
   kind: BeloteAuctionEntry['kind']
   label: string

@@ -15,7 +15,7 @@ export type SeenTable = {
   /** No bot holds the seat. */
   inControl: boolean
   isMyTurn: boolean
-  /** A move is on its way. */
+  /** The request for a move is in flight. */
   pending: boolean
 }
 

@@ -3,6 +3,7 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { otherTeam, teamLabel } from '@/model/teams'
 import { cardLabel } from '@/table/cards/cardDeck'
 import type { FanCard } from '@/table/cards/HandFan'
+import { dealKeyOf } from '../../dealKey'
 import { displayTurnExpiry } from '../../turnExpiry'
 import type { BeloteBidSelection } from '../callChoice'
 import { sortBeloteHand } from '../hand'
@@ -43,7 +44,7 @@ export type BeloteCardPoints = { own: number; other: number; accessibilityLabel:
 
 export type BeloteTurnTimer = { seatIndex: number; durationSeconds: number; expiresAt: string }
 
-/** A belote or rebelote. `key` is another one for each. */
+/** A belote or rebelote. `key` differs for each. */
 export type BeloteDeclarationView = { key: string; title: string; message: string }
 
 type BeloteScoreView = Record<'own' | 'other', { label: string; score: number }>
@@ -51,7 +52,6 @@ type BeloteScoreView = Record<'own' | 'other', { label: string; score: number }>
 /** All that the belote table shows. */
 export type BeloteTableView = {
   phase: BeloteMatch['phase']
-  /** Another one for each deal. */
   dealKey: string
   subtitle: string
   /** Read as one: "Round 2" and "/ 1000". */
@@ -87,7 +87,7 @@ type TableState = {
   /** The round whose result is shown once more. */
   recapRound?: number | null
   notice: string | null
-  /** A move is on its way. */
+  /** The request for a move is in flight. */
   pending: boolean
   subtitle: string
 }
@@ -103,7 +103,7 @@ export function buildBeloteTableView(state: TableState): BeloteTableView {
 
   return {
     phase: match.phase,
-    dealKey: `${match.id}:${match.createdAt}:${match.roundNumber}`,
+    dealKey: dealKeyOf(match),
     subtitle: [subtitle, match.scoringMode === 'simple' ? copy.simple : copy.advanced]
       .filter(part => part !== '')
       .join(' · '),

@@ -3,7 +3,7 @@ import { suitNames } from '@/table/cards/cardDeck'
 import type { BeloteSuit } from '../cards'
 import type { BeloteAuctionEntry, BeloteBid, BeloteCall } from '../matchSchema'
 
-/** What is said at the belote table. */
+/** The texts of the belote table. */
 export const copy = {
   accept: 'Accept Contré',
   accepted: 'Accepted',

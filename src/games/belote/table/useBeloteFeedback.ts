@@ -7,7 +7,7 @@ import { beloteActionFeedback } from './feedback'
 
 type Options = { localSeatIndex: number | null; match: BeloteMatch | null; room: RoomSummary }
 
-/** What is felt and read aloud as the match goes on. What happened before the player came is old news. */
+/** Haptics and screen reader announcements for each move made since the table opened. */
 export function useBeloteFeedback({ localSeatIndex, match, room }: Options) {
   const isMyTurn =
     match && localSeatIndex !== null && isBeloteTurnPhase(match.phase) && match.turnSeat === localSeatIndex

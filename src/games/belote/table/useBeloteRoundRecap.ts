@@ -10,7 +10,7 @@ export function useBeloteRoundRecap({ holding, match }: Options): {
   close: () => void
 } {
   const [readThrough, setReadThrough] = useState<number | null>(null)
-  // Rounds that ended before the player came are none of their business.
+  // Rounds that ended before the table opened get no recap.
   if (match && readThrough === null) setReadThrough(match.roundNumber - 1)
 
   const { recap, shown } = recapRounds({ holding, match, readThrough: readThrough ?? Infinity })

@@ -3,7 +3,7 @@ import type { ChkobbaMatch } from '../match'
 import type { ChkobbaPlay } from '../moves'
 import type { ChkobbaOpeningDecision } from '../opening'
 
-/** What a player asks for. The table core adds which table it is. */
+/** The requests for a player's moves. The room code is added on sending. */
 export const chkobbaOnlineRequests = {
   move: ({ captureIds, cardId }: ChkobbaPlay): GameActionRequest => ({
     action: 'move',

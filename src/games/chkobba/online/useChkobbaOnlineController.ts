@@ -7,6 +7,7 @@ import { useTransientMessage } from '@/table/notices/useTransientMessage'
 import { isAwaitingOpeningDecision } from '../match'
 import type { ChkobbaPlay } from '../moves'
 import { chkobbaCheer } from '../table/cheers'
+import { spectatorTableView } from '../table/spectatorView'
 import type { ChkobbaTableController } from '../table/tableActions'
 import { buildChkobbaTableView } from '../table/tableView'
 import { useChkobbaCheers } from '../table/useChkobbaCheers'
@@ -14,7 +15,6 @@ import { useChkobbaFeedback } from '../table/useChkobbaFeedback'
 import { useChkobbaSelection } from '../table/useChkobbaSelection'
 import type { ChkobbaOnlineMatch } from './liveMatch'
 import { chkobbaOnlineRequests } from './requests'
-import { spectatorTableView } from './spectatorView'
 import { useTimeoutNotice } from './useTimeoutNotice'
 
 /** Chkobba at an online table: the server judges, this shows its matches and sends the player's moves. */
@@ -31,7 +31,7 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
   const isMyTurn = control.inControl && match?.status === 'playing' && match.turnSeat === seatIndex
   const opening = match !== null && isAwaitingOpeningDecision(match)
 
-  /** A move that did not go through puts its cards back. */
+  /** The selection is cleared when the move does not go through. */
   function sendPlay(play: ChkobbaPlay) {
     const started = send(() => chkobbaOnlineRequests.move(play), {
       onDone: outcome => {

@@ -9,7 +9,7 @@ type Options = {
   showNotice: (text: string) => void
 }
 
-/** Tells players that their time ran out and the server played for them. What happened before they came is old news. */
+/** Tells players that their time ran out and the server played for them, unless that was before the table opened. */
 export function useTimeoutNotice({ match, seatIndex, showNotice }: Options) {
   const move = match?.lastMove
   const timedOut = move && move.seatIndex === seatIndex && move.events.includes('timeout')

@@ -57,6 +57,7 @@ export function ChkobbaDock({ actions, error, pending, pieces, view }: Props) {
       </ExpressAvoid>
       <ExpressAvoid>
         <HandFan
+          key={view.dealKey}
           deck="chkobba"
           deal="drop"
           cards={view.hand}

@@ -5,7 +5,7 @@ import { ChkobbaOpponentSeat } from './ChkobbaOpponentSeat'
 import type { TablePieces } from './tablePieces'
 import type { ChkobbaSeatPosition, ChkobbaTableView } from './tableView'
 
-// Seats and piles by their place at the table, each made known to the cards that fly from and to it.
+// Seats and piles by their place at the table, each registered for the animation of the cards that fly to and from it.
 
 type Table = { view: ChkobbaTableView; pieces: TablePieces }
 type Place = Table & { position: ChkobbaSeatPosition }

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { GameTopBar } from '@/table/GameTopBar'
@@ -13,8 +13,7 @@ import type { TableChrome } from '@/table/tableController'
 import { TableLayout } from '@/table/TableLayout'
 import { tableColumn } from '@/table/tableShape'
 import { UnlaidStage } from '@/table/UnlaidStage'
-import { useSteadyActions } from '@/table/useSteadyActions'
-import { useSteadyView } from '@/table/useSteadyView'
+import { useDrawnController } from '@/table/useDrawnController'
 import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
 import { pileHeight } from './CardPile'
@@ -25,40 +24,53 @@ import { ChkobbaTableGrid } from './ChkobbaTableGrid'
 import { LastDealBanner } from './LastDealBanner'
 import { MoveFlights } from './MoveFlights'
 import type { ChkobbaTableController } from './tableActions'
-import { createTablePieces } from './tablePieces'
+import { createTablePieces, type TablePieces } from './tablePieces'
 import type { ChkobbaTableView } from './tableView'
 
 type Props = { chrome: TableChrome; controller: ChkobbaTableController }
 
 /** The table at which chkobba is played, online and against bots. */
 export function ChkobbaTable({ chrome, controller }: Props) {
-  const actions = useSteadyActions(controller.actions)
-  const { error, pending, view: drawn } = useDeferredMove(controller)
-  const view = useSteadyView(drawn)
-  return view ? (
-    <LaidTable chrome={chrome} controller={{ actions, error, pending, view }} view={view} />
-  ) : (
-    <TableLayout game="chkobba" express={<ExpressDock />} topBar={<TopBar chrome={chrome} />}>
-      <UnlaidStage controller={{ view, pending }} unavailable={chrome.unavailable} />
+  const drawn = useDrawnController(controller)
+  const { actions, error, pending, view } = drawn
+  const [pieces] = useState(createTablePieces)
+  return (
+    <TableLayout
+      game="chkobba"
+      players={view?.playerCount}
+      topBar={<TopBar chrome={chrome} view={view} onRestart={view ? actions.restart : undefined} />}
+      express={<ExpressDock />}
+      dock={
+        view && <ChkobbaDock actions={actions} error={error} pending={pending} pieces={pieces} view={view} />
+      }
+      overlay={
+        view && (
+          <>
+            <MoveFlights move={view.move} pieces={pieces} likelyWidth={widestTableCard(view)} />
+            {view.result && <ChkobbaResultSheet chrome={chrome} controller={drawn} result={view.result} />}
+          </>
+        )
+      }
+    >
+      {view ? (
+        <LaidStage actions={actions} error={error} pieces={pieces} view={view} />
+      ) : (
+        <UnlaidStage controller={drawn} unavailable={chrome.unavailable} />
+      )}
     </TableLayout>
   )
 }
 
-/** A new move is prepared in slices between frames, so that it holds nothing up. All else shows at once. */
-function useDeferredMove(controller: ChkobbaTableController) {
-  const deferred = useDeferredValue(controller)
-  const caughtUp = deferred.view?.move?.id === controller.view?.move?.id
-  return caughtUp ? controller : deferred
+const widestTableCard = ({ playerCount }: ChkobbaTableView) => (playerCount === 4 ? 58 : 68)
+
+type LaidProps = Pick<ChkobbaTableController, 'actions' | 'error'> & {
+  pieces: TablePieces
+  view: ChkobbaTableView
 }
 
-type LaidProps = Props & { view: ChkobbaTableView }
-
-function LaidTable({ chrome, controller, view }: LaidProps) {
-  const [pieces] = useState(createTablePieces)
+function LaidStage({ actions, error, pieces, view }: LaidProps) {
   const { short } = useTableShape()
-  const { actions, error, pending } = controller
   const { cheer, notice, playerCount } = view
-  const maxCardWidth = playerCount === 4 ? 58 : 68
   const place = { view, pieces }
   // On a small table a pile may reach a little past the mat, so that the two seats still face each other.
   const pilePlace = [styles.freePlace, !view.decisionPending && { minHeight: pileHeight(short) - 4 }]
@@ -66,19 +78,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
   const noticesOnStage = !short || view.decisionPending
 
   return (
-    <TableLayout
-      game="chkobba"
-      players={playerCount}
-      topBar={<TopBar chrome={chrome} view={view} onRestart={actions.restart} />}
-      express={<ExpressDock />}
-      dock={<ChkobbaDock actions={actions} error={error} pending={pending} pieces={pieces} view={view} />}
-      overlay={
-        <>
-          <MoveFlights move={view.move} pieces={pieces} likelyWidth={maxCardWidth} />
-          {view.result && <ChkobbaResultSheet chrome={chrome} controller={controller} result={view.result} />}
-        </>
-      }
-    >
+    <>
       <View style={[styles.stage, short && styles.shortStage]}>
         <View style={[styles.topRow, { minHeight: pileHeight(short) }]}>
           <View style={styles.pileCorner}>
@@ -107,7 +107,7 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
             <ChkobbaTableGrid
               cards={view.tableCards}
               slotCapacity={view.slotCapacity}
-              maxCardWidth={maxCardWidth}
+              maxCardWidth={widestTableCard(view)}
               emptyMessage={view.tableEmptyMessage}
               pieces={pieces}
               onToggleCard={actions.toggleTableCard}
@@ -131,14 +131,14 @@ function LaidTable({ chrome, controller, view }: LaidProps) {
       )}
       {cheer && <TableBanner key={cheer.id} title={cheer.title} message={cheer.message} />}
       <LastDealBanner dealKey={view.lastDealKey} />
-    </TableLayout>
+    </>
   )
 }
 
 const matForTwo: MatFrame = (content, frames) => chkobbaMatFrame(content, frames, 2)
 const matForFour: MatFrame = (content, frames) => chkobbaMatFrame(content, frames, 4)
 
-type TopBarProps = { chrome: TableChrome; view?: ChkobbaTableView; onRestart?: () => void }
+type TopBarProps = { chrome: TableChrome; view: ChkobbaTableView | null; onRestart?: () => void }
 
 function TopBar({ chrome, view, onRestart }: TopBarProps) {
   return (

@@ -4,7 +4,7 @@ import { TableBanner } from '@/table/notices/TableBanner'
 
 const SHOWN_MS = 2400
 
-/** Tells the table that the deck is empty now. `dealKey` is another one for each last deal, and null between. */
+/** Announces that the deck is empty now. `dealKey` differs for each last deal, and is null between. */
 export function LastDealBanner({ dealKey }: { dealKey: string | null }) {
   const [shown, setShown] = useState(dealKey)
   const [told, setTold] = useState(dealKey)

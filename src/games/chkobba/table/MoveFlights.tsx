@@ -14,13 +14,13 @@ type Props = {
   likelyWidth: number
 }
 
-/** Lets the cards of each new move fly over the table. It has to be drawn after the table's pieces. */
+/** Animates the cards of each new move. It must be rendered after the cards, seats and piles that it measures. */
 export function MoveFlights({ move, pieces, likelyWidth }: Props) {
   const { reduceMotion } = useTheme()
   const { inAir, screenRef } = pieces
   const { plan } = useStore(inAir)
   const [measuredId, setMeasuredId] = useState(move?.id)
-  // Drawn along with their move, so that only placing them is left for the moment when it is shown.
+  // Mounted in the same render as their move, so that only positioning is left when the animation starts.
   const coming = !reduceMotion && move && move.id !== measuredId && (move.capture || move.drop) ? move : null
 
   const fly = (before: TableBoxes, after: TableBoxes) => {
@@ -59,7 +59,7 @@ type WatchProps = {
   onMove: (before: TableBoxes, after: TableBoxes) => void
 }
 
-/** Measures the table right before a move changes it, and right after. Only a class hears of the former. */
+/** Measures the table right before a move changes it, and right after. Only a class has `getSnapshotBeforeUpdate`. */
 class MoveWatch extends Component<WatchProps> {
   override getSnapshotBeforeUpdate(last: WatchProps): TableBoxes | null {
     return last.moveId === this.props.moveId ? null : this.props.pieces.measure()

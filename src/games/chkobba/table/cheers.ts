@@ -44,7 +44,7 @@ export type CheerQueue = {
   waiting: readonly ChkobbaPointEvent[]
 }
 
-/** Queues the points that are new. Those that a match already had when it was first seen are old news. */
+/** Queues the points that are new. Those that a match already had when it was first seen are skipped. */
 export function queueCheers(
   queue: CheerQueue,
   matchId: string | null,

@@ -1,6 +1,6 @@
 import { type MessageKey, t } from '@/messages'
 
-/** Engine and server refuse with the same sentences; these are the players' words for them. */
+/** Engine and server refuse with the same sentences; these are the message keys that players read instead. */
 const refusals: [refusal: RegExp, key: MessageKey][] = [
   [/^Wait for your turn\.$/, 'chkobba.notYourTurn'],
   [/^That card is not in your hand\.$/, 'chkobba.cardMissing'],

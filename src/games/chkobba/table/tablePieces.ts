@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla'
 import type { Rect } from '@/ui/rect'
 import type { ChkobbaFlightPlan, TableBoxes } from './flightPlan'
 
-/** Knows the drawn cards, seats and piles of one table, and where they are. */
+/** The refs of one table's cards, seats and piles, to measure them for the animation of a move. */
 export function createTablePieces() {
   const cards = new Map<string, HostInstance>()
   const seats = new Map<number, HostInstance>()
@@ -11,7 +11,7 @@ export function createTablePieces() {
   const screen = { current: null as HostInstance | null }
 
   return {
-    /** The cards that are in the air. A flight's start and end concern only those who look here. */
+    /** The running animation. A store, so that its start and end render only its subscribers. */
     inAir: createStore<{ plan: ChkobbaFlightPlan | null }>(() => ({ plan: null })),
     cardRef: (id: string) => keepIn(cards, id),
     seatRef: (seatIndex: number) => keepIn(seats, seatIndex),

@@ -4,6 +4,7 @@ import type { Team } from '@/model/teams'
 import { cardLabel } from '@/table/cards/cardDeck'
 import type { FanCard } from '@/table/cards/HandFan'
 import { seatOccupant, type SeatView } from '@/table/seats/seatView'
+import { dealKeyOf } from '../../dealKey'
 import { displayTurnExpiry } from '../../turnExpiry'
 import type { CaptureAnalysis } from '../captures'
 import type { ChkobbaCard } from '../cards'
@@ -67,6 +68,7 @@ export type ChkobbaTableView = {
   tableCards: ChkobbaTableCardView[]
   slotCapacity: number
   tableEmptyMessage: string | null
+  dealKey: string
   hand: FanCard[]
   handLocked: boolean
   isMyTurn: boolean
@@ -92,7 +94,7 @@ type TableState = {
   analysis: CaptureAnalysis | null
   selectedCardId: string | null
   selectedTableIds: readonly string[]
-  /** A move is on its way. */
+  /** The request for a move is in flight. */
   pending: boolean
   notice: string | null
   cheer: ChkobbaCheerBanner | null
@@ -130,6 +132,7 @@ export function buildChkobbaTableView(state: TableState): ChkobbaTableView {
     tableCards: buildTableCards(state),
     slotCapacity: match.stats.presentation.slotCapacity,
     tableEmptyMessage: emptyTableText(match, seats),
+    dealKey: dealKeyOf(match),
     hand: localSeat ? buildHand(state, localIndex, isMyTurn && !pending) : [],
     handLocked: !isMyTurn || pending || opening,
     isMyTurn,

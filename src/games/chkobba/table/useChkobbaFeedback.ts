@@ -13,7 +13,7 @@ type Options = {
   room: RoomSummary
 }
 
-/** What is felt and read aloud as the match goes on. */
+/** Haptics and screen reader announcements for each move. */
 export function useChkobbaFeedback({ isMyTurn, localSeatIndex, match, room }: Options) {
   const move = match?.lastMove ?? null
 

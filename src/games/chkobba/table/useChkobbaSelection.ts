@@ -8,7 +8,7 @@ type Options = {
   match: ChkobbaMatch | null
   seatIndex: number | null
   onPlay: (play: ChkobbaPlay) => void
-  /** Names the position. What was chosen in another one is forgotten. */
+  /** The selection is cleared when this changes. */
   resetKey: number
 }
 

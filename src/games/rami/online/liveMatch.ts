@@ -13,6 +13,7 @@ import {
   ramiRulesSnapshotSchema,
   ramiScoresSchema,
   ramiSeatListSchema,
+  type RamiTerminalResult,
 } from '../matchSchema'
 
 const ramiMatch = liveMatchSchema({
@@ -52,3 +53,18 @@ const ramiMatch = liveMatchSchema({
 
 /** Reads a match as the server sends it; null when it can't be shown. */
 export const mapRamiSnapshot = (raw: unknown): RamiMatch | null => ramiMatch.safeParse(raw).data ?? null
+
+/** The end of a match whose last steps this phone has missed. The cards stay as they were last seen. */
+export const recoveredRamiMatch = (match: RamiMatch, terminal: RamiTerminalResult): RamiMatch => ({
+  ...match,
+  id: terminal.matchId,
+  roundNumber: terminal.roundNumber,
+  roundResult: terminal.result,
+  scores: terminal.scores,
+  winnerSeat: terminal.winnerSeat,
+  status: 'finished',
+  updatedAt: terminal.finishedAt,
+  turnDraw: null,
+  turnExpiresAt: null,
+  turnSeat: null,
+})

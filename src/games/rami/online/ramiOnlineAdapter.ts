@@ -1,10 +1,10 @@
 import type { OnlineAdapter } from '@/online/adapter'
 import { recoverFromResults, snapshotResultRow } from '@/online/snapshot/finalResult'
 import { fetchLiveMatch } from '@/online/snapshot/liveMatch'
-import { type RamiMatch, recoveredRamiMatch } from '../match'
+import type { RamiMatch } from '../match'
 import { ramiTerminalResultSchema } from '../matchSchema'
 import { ramiRefusal } from '../table/refusals'
-import { mapRamiSnapshot } from './liveMatch'
+import { mapRamiSnapshot, recoveredRamiMatch } from './liveMatch'
 
 const asPlayer = (roomId: string) => ({
   procedure: 'read_player_rami',

@@ -4,7 +4,7 @@ import type { RamiDrawSource, RamiTurnPlan } from '../matchSchema'
 
 type Seen = Pick<RamiMatch, 'version'>
 
-/** What a player asks for, of the match as it is on screen. The table core adds which table it is. */
+/** The requests for a player's moves, with the version of the match on screen. The room code is added on sending. */
 export const ramiOnlineRequests = {
   draw: ({ version: matchVersion }: Seen, source: RamiDrawSource): GameActionRequest => ({
     action: 'draw',

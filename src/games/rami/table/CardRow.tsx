@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { RamiCardView } from './cardView'
 import { SmallCard } from './SmallCard'
 
-/** Small cards in a row, for the eye alone: what stands beside them says it in words. */
+/** Small cards in a row, hidden from screen readers: the text beside them says the same. */
 export function CardRow({ cards, width }: { cards: readonly RamiCardView[]; width: number }) {
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>

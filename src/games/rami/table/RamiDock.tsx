@@ -91,6 +91,7 @@ export function RamiDock({ actions, expressAside, notice, pending, view }: Props
       )}
       <ExpressAvoid>
         <RamiHand
+          key={view.dealKey}
           cards={view.hand}
           label={view.handLabel}
           dealing={view.dealing}

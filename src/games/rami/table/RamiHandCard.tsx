@@ -44,7 +44,7 @@ export function RamiHandCard({
 }: Props) {
   const { reduceMotion } = useTheme()
   const { id } = card
-  // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
+  // Fixed at mount, so that the deal animation does not run again when the card changes its place in the hand.
   const [entrance] = useState(reduceMotion ? undefined : { ...rising, animationDelay: dealDelay })
   const following = useAnimatedStyle(() => {
     if (drag.cardId.get() !== id) return { transform: atRest }

@@ -1,3 +1,4 @@
+import { createContext, use, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { feltAccents } from '@/table/scene/feltAccents'
@@ -11,16 +12,20 @@ import { MELD_PADDING } from './meldGeometry'
 import type { RamiMeldView } from './meldView'
 import { ramiTableCopy } from './texts'
 
-type Props = { meld: RamiMeldView; cardWidth: number; disabled: boolean; onTap: (meldId: string) => void }
+type Props = { meld: RamiMeldView; cardWidth: number; onTap: (meldId: string) => void }
+
+/** Whether melds take taps. As a prop it would render the whole felt twice in every turn, not only its buttons. */
+export const MeldsInteractive = createContext(false)
 
 const hints = { extend: ramiTableCopy.legalExtend, joker: ramiTableCopy.legalJoker }
 
 /** One meld. It takes the selected cards by a tap, or a card that is dropped on it. */
-export function RamiMeldChip({ meld, cardWidth, disabled, onTap }: Props) {
+export function RamiMeldChip({ meld, cardWidth, onTap }: Props) {
   const { reduceMotion, table } = useTheme()
   const { meldRef } = useRamiDropZones()
   const aimed = useAimedAt(meld.id)
-  const { cards, drafted, label, target } = meld
+  const [pressed, setPressed] = useState(false)
+  const { cards, drafted, target } = meld
 
   const borderWidth = target ? 2 : 1
   const look = {
@@ -36,23 +41,36 @@ export function RamiMeldChip({ meld, cardWidth, disabled, onTap }: Props) {
   return (
     <Animated.View style={[styles.place, !reduceMotion && appearing]}>
       <View ref={meldRef(meld.id)} collapsable={false}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={drafted ? `${label}, changed this turn` : label}
-          accessibilityHint={target ? hints[target] : undefined}
-          {...ariaState({ disabled })}
-          disabled={disabled}
-          onPress={() => {
-            haptic('selection')
-            onTap(meld.id)
-          }}
-          style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
-        >
+        <View style={[styles.chip, look, pressed && styles.pressed]}>
           <CardRow cards={cards} width={cardWidth} />
-        </Pressable>
+        </View>
+        <MeldButton meld={meld} onTap={onTap} onPressed={setPressed} />
         {aimed && <View style={styles.aim} />}
       </View>
     </Animated.View>
+  )
+}
+
+type ButtonProps = Pick<Props, 'meld' | 'onTap'> & { onPressed: (pressed: boolean) => void }
+
+/** Lies over the cards, not around them: a browser styles all that is inside a button again when it is disabled. */
+function MeldButton({ meld: { drafted, id, label, target }, onTap, onPressed }: ButtonProps) {
+  const disabled = !use(MeldsInteractive)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={drafted ? `${label}, changed this turn` : label}
+      accessibilityHint={target ? hints[target] : undefined}
+      {...ariaState({ disabled })}
+      disabled={disabled}
+      onPressIn={() => onPressed(true)}
+      onPressOut={() => onPressed(false)}
+      onPress={() => {
+        haptic('selection')
+        onTap(id)
+      }}
+      style={[styles.chip, StyleSheet.absoluteFill]}
+    />
   )
 }
 

@@ -19,7 +19,7 @@ import { useRamiDropZones } from './dropZones'
 import { MELD_GAP, meldCardWidth } from './meldGeometry'
 import { hiddenBelow, type MeldScroll, scrollToTargets } from './meldScroll'
 import type { RamiMeldGroupView } from './meldView'
-import { RamiMeldChip } from './RamiMeldChip'
+import { MeldsInteractive, RamiMeldChip } from './RamiMeldChip'
 
 type Props = {
   groups: readonly RamiMeldGroupView[]
@@ -78,27 +78,23 @@ export function RamiMelds({
         onScroll={({ nativeEvent }) => measured({ offset: nativeEvent.contentOffset.y })}
         contentContainerStyle={[styles[layout], { paddingBottom: spaceBelow }]}
       >
-        {groups.map(({ melds, seat, title }) => (
-          <View
-            key={seat.seatIndex}
-            style={[styles.group, layout === 'flow' && styles.inLine]}
-            ref={groupRef(seat.seatIndex)}
-            collapsable={false}
-          >
-            <GroupTitle seat={seat} title={title} named={layout === 'stack'} />
-            <View style={[styles.melds, layout === 'stack' && styles.centred]}>
-              {melds.map(meld => (
-                <RamiMeldChip
-                  key={meld.id}
-                  meld={meld}
-                  cardWidth={cardWidth}
-                  disabled={!interactive}
-                  onTap={onTapMeld}
-                />
-              ))}
+        <MeldsInteractive value={interactive}>
+          {groups.map(({ melds, seat, title }) => (
+            <View
+              key={seat.seatIndex}
+              style={[styles.group, layout === 'flow' && styles.inLine]}
+              ref={groupRef(seat.seatIndex)}
+              collapsable={false}
+            >
+              <GroupTitle seat={seat} title={title} named={layout === 'stack'} />
+              <View style={[styles.melds, layout === 'stack' && styles.centred]}>
+                {melds.map(meld => (
+                  <RamiMeldChip key={meld.id} meld={meld} cardWidth={cardWidth} onTap={onTapMeld} />
+                ))}
+              </View>
             </View>
-          </View>
-        ))}
+          ))}
+        </MeldsInteractive>
         {groups.length === 0 && openAtLabel && <OpeningFloor label={openAtLabel} />}
       </ScrollView>
       {more && <MoreBelow layout={layout} onPress={more} />}
@@ -182,7 +178,7 @@ function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number)
       .map(({ seat }) => seat.seatIndex),
   )
   const showTargets = useEffectEvent((seats: readonly number[]) => {
-    // Measured only now: a browser tells of a group that grows, but not of those that it pushes down.
+    // Measured on demand: in a browser `onLayout` fires for a group that grows, but not for those that it pushes down.
     const boxOf = (seat: number) => groupViews.get(seat)?.getBoundingClientRect()
     const listTop = seats.length > 0 ? boxOf(groups[0].seat.seatIndex)?.top : undefined
     if (listTop === undefined) return

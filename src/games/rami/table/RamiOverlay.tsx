@@ -10,7 +10,7 @@ import { ramiTableCopy } from './texts'
 
 type Props = { chrome: TableChrome; controller: RamiTableController; view: RamiTableView }
 
-/** What lies over the table: never more than one thing, the weightiest first. */
+/** The one panel that lies over the table, the most important first. */
 export function RamiOverlay({ chrome, controller, view }: Props) {
   const { actions, pending } = controller
   const { jokerChoices, result, seats, stuck, tafdhilChoice, timer } = view

@@ -22,7 +22,7 @@ type Props = Pick<RamiTableView, 'stock' | 'discard'> & {
   onDraw: (source: RamiDrawSource) => void
 }
 
-/** What a turn begins with, and where it ends. */
+/** The stock and the discard pile. */
 export function RamiPiles({ stock, discard, cardWidth, layout, onDraw }: Props) {
   const { reduceMotion, table } = useTheme()
   // A card that is let go here is thrown.

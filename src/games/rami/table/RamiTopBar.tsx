@@ -4,6 +4,7 @@ import { GameTopBar } from '@/table/GameTopBar'
 import type { TableChrome } from '@/table/tableController'
 import { Badge } from '@/ui/controls/Badge'
 import { Button } from '@/ui/controls/Button'
+import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { RamiTurnBadge, RamiWideGuidance } from './RamiGuidance'
 import type { RamiTableView } from './tableView'
 import { ramiTableCopy } from './texts'
@@ -46,11 +47,12 @@ export function RamiTopBar({ chrome, landscape, notice, view, onRestart }: Props
 
 function Badges({ view }: { view: RamiTableView }) {
   const { short } = useWindowShape()
+  const narrow = useNarrowPhone()
   // A short table has no line of its own for whose turn it is.
   return short ? (
     <View style={styles.badges}>
       <RamiTurnBadge view={view} />
-      <Badge tone="table" label={view.targetLabel} />
+      {!narrow && <Badge tone="table" label={view.targetLabel} />}
     </View>
   ) : (
     <View style={styles.badges}>

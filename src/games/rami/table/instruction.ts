@@ -44,7 +44,7 @@ function withOneCard({ closingHint, discardRefusal, meldGlows, reading }: RamiAr
   if (closingHint && shape?.kind === 'discard' && shape.discardCardId === card.id) return closingHint
   if (discardRefusal) {
     const refusal = ramiRefusal(discardRefusal)
-    // A card that fits says so by itself.
+    // The refusal for a card that must be placed already tells the player to tap the meld.
     return meldGlows && !reading.placeableCardIds.has(card.id)
       ? `Tap a glowing meld to add it. ${refusal}`
       : refusal

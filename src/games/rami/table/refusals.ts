@@ -1,6 +1,6 @@
 import { type MessageKey, t } from '@/messages'
 
-/** Engine, draft and server refuse with the same sentences; these are the players' words for them. */
+/** Engine, draft and server refuse with the same sentences; these are the message keys that players read instead. */
 const refusals: Record<string, MessageKey> = {
   'A Joker cannot be discarded.': 'rami.error.jokerDiscard',
   'A meld needs at least three cards.': 'rami.error.meldTooShort',
@@ -52,7 +52,7 @@ const refusals: Record<string, MessageKey> = {
 
 const shortOpening = /^Your first meld needs (\d+) points\.$/
 
-/** A sentence without words of its own is shown as it came. */
+/** A refusal without a message key is shown as it came. */
 export function ramiRefusal(message: string): string {
   // At the table the player can see the meld, and is told what to do.
   if (message === 'That card still fits a meld on the table.') {

@@ -1,4 +1,5 @@
 import type { RoomSummary } from '@/model/roomSummary'
+import { dealKeyOf } from '../../dealKey'
 import { displayTurnExpiry } from '../../turnExpiry'
 import type { RamiDraft } from '../draft/draft'
 import type { RamiTafdhilQuestion } from '../draft/jokerGifts'
@@ -71,6 +72,7 @@ export type RamiTableView = {
   meldGroups: RamiMeldGroupView[]
   /** What a first meld must be worth, while there is none. */
   openAtLabel: string | null
+  dealKey: string
   hand: RamiHandCardView[]
   handLabel: string
   handDraggable: boolean
@@ -96,7 +98,7 @@ type Table = {
   handOrder: readonly string[]
   sortMode: RamiSortMode
   tafdhil: RamiTafdhilQuestion | null
-  /** A move of the viewer's is on its way. */
+  /** The request for a move is in flight. */
   pending: boolean
   notice: string | null
   subtitle: string
@@ -144,6 +146,7 @@ export function buildRamiTableView(table: Table): RamiTableView {
     discard: discardPile(match, mayDraw),
     meldGroups,
     openAtLabel: playing && reading.melds.length === 0 ? `Open at ${ramiOpeningFloor(match)} points` : null,
+    dealKey: dealKeyOf(match),
     hand: buildHand(table, reading, arranging),
     handLabel: `${cardCount(reading.remaining.length)} in your hand`,
     handDraggable: inControl && playing && !pending,

@@ -12,7 +12,7 @@ import { ramiTafdhilCopy } from './texts'
 
 /** The panel in which the closer hands out the Jokers that stay. */
 export type RamiTafdhilChoiceView = {
-  /** Another one for every question. */
+  /** Differs for each question. */
   key: string
   description: string
   /** What a Joker costs whoever gets it. */

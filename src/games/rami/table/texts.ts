@@ -1,6 +1,6 @@
 import { formatMessage } from '@/messages'
 
-/** What is said at the rami table. */
+/** The texts of the rami table. */
 export const ramiTableCopy = {
   arrange: 'Your turn · arrange and commit',
   chooseJoker: 'Choose the Joker position',

@@ -4,7 +4,7 @@ import { haptic } from '@/ui/feedback/haptic'
 import type { RamiMatch } from '../match'
 import type { RamiTableView } from './tableView'
 
-/** What is felt and read aloud as the match goes on. What happened before the player came is old news. */
+/** Haptics and screen reader announcements for each move made since the table opened. */
 export function useRamiFeedback(match: RamiMatch | null, view: RamiTableView | null) {
   const move = match?.lastMove
   useChange(view && view.isMyTurn, isMyTurn => {

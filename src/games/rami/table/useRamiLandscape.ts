@@ -5,13 +5,13 @@ import { storage } from '@/platform/storage'
 
 const STORAGE_KEY = 'Tarvelo:rami:landscape'
 
-/** Remembering is a favour: the mode works without it. */
+/** A failed write is ignored: landscape works without being stored. */
 const remember = (active: boolean) => storage.setItem(STORAGE_KEY, active ? '1' : '0').catch(() => {})
 
-/** Holds the phone's screen on its side while the table is in front. The device remembers the choice. */
+/** Locks the screen to landscape while the table is in front. The choice is stored on the device. */
 export function useRamiLandscape({ onUnavailable }: { onUnavailable: () => void }) {
   const [active, setActive] = useState(false)
-  /** Asked for now, not remembered from another day. */
+  /** The player has just asked for landscape; it was not restored from storage. */
   const asked = useRef(false)
   const focused = useIsFocused()
 

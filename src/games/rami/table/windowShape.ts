@@ -8,7 +8,7 @@ const ROOMY_LENGTH = 720
 /** Under this height, less the system bars, the felt of a wide window holds the cards and nothing else. */
 const FLAT_BELOW = 380
 
-/** How the table is laid out. It goes by the window, however the phone came to lie. */
+/** How the table is laid out. It goes by the window's size, not by the orientation lock. */
 export function useWindowShape() {
   const { height, width } = useWindowDimensions()
   const { bottom, top } = useSafeAreaInsets()

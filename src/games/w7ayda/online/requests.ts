@@ -8,7 +8,7 @@ const about =
   (action: string) =>
   ({ version: matchVersion }: Seen): GameActionRequest => ({ action, body: { matchVersion } })
 
-/** What a player asks for, of the match as it is on screen. The table core adds which table it is. */
+/** The requests for a player's moves, with the version of the match on screen. The room code is added on sending. */
 export const w7aydaOnlineRequests = {
   play: ({ version: matchVersion }: Seen, payload: W7aydaPlay): GameActionRequest => ({
     action: 'play',

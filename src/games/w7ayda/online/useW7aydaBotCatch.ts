@@ -3,7 +3,7 @@ import type { ReadyTable } from '@/online/onlineTable'
 import { startBotCatch, w7aydaBotCatchRequest } from './botCatch'
 import type { UnoOnlineMatch } from './liveMatch'
 
-/** Bots have no phone: those of the players ask the server to let them catch a missed call. */
+/** Bots have no phone, so the players' phones send the request with which a bot catches a missed call. */
 export function useW7aydaBotCatch({ actions, room, seat, snapshot }: ReadyTable<UnoOnlineMatch>) {
   const request = snapshot && seat && w7aydaBotCatchRequest(snapshot, room)
   const key = request && `${snapshot?.id}:${snapshot?.version}`

@@ -18,7 +18,7 @@ type Props = {
 /** The top card, thrown onto those before it. Cards that make somebody draw come down hard. */
 export function DiscardPile({ card: top, covered, width, thrownFrom }: Props) {
   const { reduceMotion } = useTheme()
-  // The card that lay there when the table opened was thrown long ago.
+  // The card that lay there when the table opened is not animated.
   const [landed, land] = useState({ id: top?.id, from: null as number | null })
   if (top?.id !== landed.id) land({ id: top?.id, from: thrownFrom })
   const from = reduceMotion ? null : landed.from
@@ -100,7 +100,7 @@ function createThrow(side: number, hard: boolean) {
 
 const throws = new Map<string, ReturnType<typeof createThrow>>()
 
-/** Each throw is made once: a browser looks at the whole page again for new keyframes. */
+/** Cached: a browser recalculates the styles of the whole page for new keyframes. */
 function throwFrom(bearing: number, hard: boolean) {
   const side = Math.round((bearing * SIDES) / 360) % SIDES
   const key = `${side} ${hard}`

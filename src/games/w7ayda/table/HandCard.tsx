@@ -27,18 +27,18 @@ type Props = {
 
 export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const { reduceMotion } = useTheme()
-  // Kept from the first drawing on: a card that moves up in the hand is not dealt again.
+  // Fixed at mount, so that the deal animation does not run again when the card changes its place in the hand.
   const [entrance] = useState(
     !reduceMotion && { ...arriving, animationDelay: Math.min(index, LAST_DELAYED) * DELAY_MS },
   )
-  // By value: a card that moves up in the hand comes as a new record, and its face need not be drawn again.
+  // Passed by value: a card that changes its place in the hand is a new object, and its face need not render again.
   const { color, kind, number } = card.card
   const live = card.state !== 'unavailable'
   const state = ariaState({ disabled: !live })
   const radius = CARD_CORNER * width
 
   return (
-    // Browsers look for the state here, for their buttons forget it while they take presses.
+    // The ARIA state is on this wrapper: in a browser a pressable that is not disabled overwrites `aria-disabled`.
     <Animated.View {...state} style={[{ marginLeft: -overlap }, entrance]}>
       <Animated.View style={[live && styles.live, !reduceMotion && rising]}>
         <Pressable

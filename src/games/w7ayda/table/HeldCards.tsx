@@ -27,6 +27,11 @@ export function HeldCards({ count, seat, heading, small }: Props) {
   const height = width * W7AYDA_CARD_RATIO
   const shown = Math.min(count, MOST_SHOWN)
   const box = { left: seat.x - width / 2, top: seat.y - height / 2, width, height }
+  const back = (
+    <Animated.View style={[styles.back, !reduceMotion && drawn]}>
+      <View style={styles.emblem} />
+    </Animated.View>
+  )
 
   return Array.from({ length: shown }, (_, index) => {
     const rotate = `${heading + (index - (shown - 1) / 2) * SPREAD_DEGREES}deg`
@@ -40,9 +45,7 @@ export function HeldCards({ count, seat, heading, small }: Props) {
           !reduceMotion && fanning,
         ]}
       >
-        <Animated.View style={[styles.back, !reduceMotion && drawn]}>
-          <View style={styles.emblem} />
-        </Animated.View>
+        {back}
       </Animated.View>
     )
   })

@@ -7,7 +7,7 @@ import { W7AYDA_GLOW } from './W7aydaGlow'
 
 type Props = { call: W7aydaTableView['call']; onPress: () => void }
 
-/** Calls W7ayda with the next card. It breathes while there is a call to make. */
+/** Calls W7ayda with the next card. It pulses while there is a call to make. */
 export function W7aydaCallButton({ call, onPress }: Props) {
   const { reduceMotion } = useTheme()
   const { armed, enabled, label } = call

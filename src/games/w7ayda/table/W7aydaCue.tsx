@@ -16,7 +16,7 @@ const LIFE_MS = SHOWN_MS + LEAVE_MS
 
 type Props = { cue: W7aydaCueView | null; top: number }
 
-/** Calls out each action for a moment. What was there when the table opened is old news. */
+/** Shows each action's cue for a moment, but not the one that was there when the table opened. */
 export function W7aydaCue({ cue, top }: Props) {
   const { reduceMotion } = useTheme()
   const [seen, setSeen] = useState(cue?.id)

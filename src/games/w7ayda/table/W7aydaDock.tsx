@@ -48,7 +48,7 @@ export function W7aydaDock({ view, actions, notice }: DockProps) {
           </>
         )}
       </ExpressAvoid>
-      <W7aydaHand cards={hand} label={handLabel} onPressCard={actions.playCard} />
+      <W7aydaHand key={view.dealKey} cards={hand} label={handLabel} onPressCard={actions.playCard} />
     </>
   )
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
 import { ExpressDock } from '@/reactions/ExpressDock'
 import { useTableReactions } from '@/reactions/useTableReactions'
@@ -7,8 +6,7 @@ import { TableNotice } from '@/table/notices/TableNotice'
 import type { TableChrome } from '@/table/tableController'
 import { TableLayout } from '@/table/TableLayout'
 import { UnlaidStage } from '@/table/UnlaidStage'
-import { useSteadyActions } from '@/table/useSteadyActions'
-import { useSteadyView } from '@/table/useSteadyView'
+import { useDrawnController } from '@/table/useDrawnController'
 import { useTableShape } from '@/table/useTableShape'
 import { Badge } from '@/ui/controls/Badge'
 import { W7aydaColorChip } from './art/W7aydaColorChip'
@@ -23,59 +21,48 @@ type Props = { chrome: TableChrome; controller: W7aydaTableController }
 
 /** The table at which w7ayda is played, online and against bots. */
 export function W7aydaTable({ chrome, controller }: Props) {
-  const actions = useSteadyActions(controller.actions)
-  const view = useSteadyView(controller.view)
+  const drawn = useDrawnController(controller)
+  const { actions, error, view } = drawn
   const { canSend } = useTableReactions()
-  // Where there is no button, nothing must make room for it.
-  const express = canSend && <ExpressDock />
-  if (view)
-    return <LaidTable chrome={chrome} controller={{ ...controller, actions }} express={express} view={view} />
-  return (
-    <TableLayout game="w7ayda" topBar={<TopBar chrome={chrome} />} express={express}>
-      <UnlaidStage controller={controller} unavailable={chrome.unavailable} />
-    </TableLayout>
-  )
-}
-
-type LaidProps = Props & { express: ReactNode; view: W7aydaTableView }
-
-function LaidTable({ chrome, controller, express, view }: LaidProps) {
-  const { actions, error } = controller
-  const restart = chrome.canRestart ? actions.restart : undefined
   const notice = error ? (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={error}
-      accessibilityHint={view.dismissLabel}
+      accessibilityHint={view?.dismissLabel}
       onPress={actions.dismissError}
     >
       <TableNotice tone="error" message={error} inline />
     </Pressable>
   ) : (
-    view.notice && <TableNotice message={view.notice} inline />
+    view?.notice && <TableNotice message={view.notice} inline />
   )
 
   return (
     <TableLayout
       game="w7ayda"
-      players={view.opponents.length + 1}
-      topBar={<TopBar chrome={chrome} view={view} onRestart={restart} />}
-      express={express}
-      dock={<W7aydaDock view={view} actions={actions} notice={notice} />}
+      players={view ? view.opponents.length + 1 : undefined}
+      topBar={<TopBar chrome={chrome} view={view} onRestart={view ? actions.restart : undefined} />}
+      // Where there is no button, nothing must make room for it.
+      express={canSend && <ExpressDock />}
+      dock={view && <W7aydaDock view={view} actions={actions} notice={notice} />}
       overlay={
-        view.result ? (
-          <W7aydaResultSheet chrome={chrome} controller={controller} result={view.result} />
+        view?.result ? (
+          <W7aydaResultSheet chrome={chrome} controller={drawn} result={view.result} />
         ) : (
-          <W7aydaChoiceSheet choice={view.choice} actions={actions} />
+          view && <W7aydaChoiceSheet choice={view.choice} actions={actions} />
         )
       }
     >
-      <W7aydaFelt view={view} onDraw={actions.draw} />
+      {view ? (
+        <W7aydaFelt view={view} onDraw={actions.draw} />
+      ) : (
+        <UnlaidStage controller={drawn} unavailable={chrome.unavailable} />
+      )}
     </TableLayout>
   )
 }
 
-type TopBarProps = { chrome: TableChrome; view?: W7aydaTableView; onRestart?: () => void }
+type TopBarProps = { chrome: TableChrome; view: W7aydaTableView | null; onRestart?: () => void }
 
 function TopBar({ chrome, view, onRestart }: TopBarProps) {
   const { short } = useTableShape()

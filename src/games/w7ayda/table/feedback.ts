@@ -79,7 +79,7 @@ function w7aydaActionText(action: W7aydaLastAction, players: SeatedPlayers): str
   return kind === 'pass' ? copy.announcePass(actor) : copy.announcePlay(actor)
 }
 
-/** How an action feels to the viewer; null when it is none of their business. */
+/** The haptic for an action; null when it does not concern the viewer. */
 export function w7aydaOutcomeHaptic(
   { actorSeat, effects, kind, targetSeat }: W7aydaLastAction,
   viewerSeat: number | null,

@@ -28,7 +28,7 @@ export function railPoint({ center, radiusX, radiusY }: RailOval, bearing: numbe
   return { x: center.x + distance * x, y: center.y + distance * y }
 }
 
-/** The way back: from 0 to 360. */
+/** The inverse of `railPoint`: a bearing from 0 to 360. */
 export const bearingOf = ({ x, y }: Point, center: Point): number =>
   ((Math.atan2(x - center.x, center.y - y) * 180) / Math.PI + 360) % 360
 

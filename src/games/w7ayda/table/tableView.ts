@@ -1,6 +1,7 @@
 import { displayTurnExpiry } from '@/games/turnExpiry'
 import { showsAsBot } from '@/model/playedSeats'
 import type { RoomSummary } from '@/model/roomSummary'
+import { dealKeyOf } from '../../dealKey'
 import { W7AYDA_WINDOW_SECONDS } from '../callWindow'
 import type { UnoCard, UnoColor } from '../cards'
 import type { UnoPlayerSnapshot } from '../playerSnapshot'
@@ -60,6 +61,7 @@ export type W7aydaTableView = {
   canPass: boolean
   passLabel: string
   call: { armed: boolean; enabled: boolean; label: string }
+  dealKey: string
   hand: W7aydaHandCardView[]
   handLabel: string
   choice: W7aydaChoiceView | null
@@ -146,6 +148,7 @@ export function buildW7aydaTableView(table: Table): W7aydaTableView {
     canPass: canMove && turnStep === 'play_drawn_optional',
     passLabel: copy.pass,
     call: { armed: callArmed, enabled: callEnabled, label: callArmed ? copy.called : copy.call },
+    dealKey: dealKeyOf(snapshot),
     hand: hand.map(card => handCard(card, classifyW7aydaCard(snapshot, card, seat!))),
     handLabel: `Your cards: ${hand.length} ${hand.length === 1 ? 'card' : 'cards'}`,
     choice: buildW7aydaChoice({ choice, opponents, seat, snapshot }),

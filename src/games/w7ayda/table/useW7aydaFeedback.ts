@@ -9,7 +9,7 @@ import { w7aydaActionSound, w7aydaAnnouncement, w7aydaOutcomeHaptic, w7aydaViewe
 
 type Options = { room: RoomSummary; seat: number | null; snapshot: UnoPlayerSnapshot | null }
 
-/** What is heard, felt and read aloud as the match goes on. What happened before the player came is old news. */
+/** Sounds, haptics and screen reader announcements for each move made since the table opened. */
 export function useW7aydaFeedback({ room, seat, snapshot }: Options) {
   useSoundHold()
   const playing = snapshot?.status === 'playing' && seat !== null

@@ -13,7 +13,7 @@ type Options = {
   /** The player can't move now. */
   busy: boolean
   onPlay: (play: W7aydaPlay) => void
-  /** Hears why a tapped card stays in the hand. */
+  /** Called with the reason why a tapped card can't be played. */
   onRefuse: (text: string) => void
   seat: number | null
   snapshot: UnoPlayerSnapshot | null
@@ -42,7 +42,7 @@ export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Opt
     setSentCardId(null)
   }
 
-  // What the table has overtaken must not come back when it would fit again.
+  // A choice or a call that no longer applies is dropped, so that it does not come back later.
   if (choice && !canPlay(choice.cardId)) setChoice(null)
   if (armed && hand.length !== 2) setArmed(false)
   // The count alone would not tell: a swap can bring two other cards.

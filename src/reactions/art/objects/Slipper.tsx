@@ -2,7 +2,7 @@ import { G, Path } from 'react-native-svg'
 import { Layer } from '../Layer'
 import { ellipse, INK, line, outlined } from '../pen'
 
-/** Every mother's long-range weapon. */
+/** A thrown slipper, every mother's long-range weapon. */
 export const Slipper = () => (
   <>
     <Layer>

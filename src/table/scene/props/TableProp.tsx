@@ -7,7 +7,7 @@ import { ScorePadArt } from './ScorePadArt'
 
 const art = { coffee: CoffeeArt, mintTea: MintTeaArt, scorePad: ScorePadArt }
 
-/** The still life in a corner of the wood. */
+/** The cup, glass or score pad in a corner of the wood. */
 export function TableProp({ prop: { kind, size, x, y }, table }: { prop: PropPlacement; table: Rect }) {
   const Art = art[kind]
   return (

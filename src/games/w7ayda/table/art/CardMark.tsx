@@ -18,7 +18,7 @@ export const starPath = (x: number, y: number, reach: number) => {
 
 const star = starPath(11, 21.5, 5)
 
-/** The sign of a colour, for eyes that can't tell the colours apart. It stands under the corner's label. */
+/** The sign of a colour, for colour-blind players. It stands under the corner's label. */
 export function CardMark({ color, ink }: { color: UnoColor | null; ink: string }) {
   switch (color) {
     case 'red':

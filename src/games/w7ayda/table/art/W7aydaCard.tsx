@@ -12,7 +12,7 @@ type Props = {
   card: Pick<UnoCard, 'color' | 'kind' | 'number'>
   width?: number
   dimmed?: boolean
-  /** Off where a control around the card speaks for it. */
+  /** False where a control around the card has the screen reader's label. */
   accessible?: boolean
 }
 

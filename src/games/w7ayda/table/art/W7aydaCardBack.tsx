@@ -7,7 +7,7 @@ import { CARD_CORNER, W7AYDA_CARD_RATIO } from './palette'
 
 type Props = {
   width?: number
-  /** Off where a control around the card speaks for it. */
+  /** False where a control around the card has the screen reader's label. */
   accessible?: boolean
 }
 

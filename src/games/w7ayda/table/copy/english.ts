@@ -1,6 +1,6 @@
 const cards = (count: number) => `${count} ${count === 1 ? 'card' : 'cards'}`
 
-/** The words of the w7ayda table. */
+/** The texts of the w7ayda table. */
 export const englishCopy = {
   activeColor: 'Active color',
   call: 'Call W7ayda',

@@ -3,5 +3,5 @@ import { tunisianCopy } from './tunisian'
 
 export const unoCopy = (locale: string): UnoCopy => (locale === 'aeb-TN' ? tunisianCopy : englishCopy)
 
-/** What the table speaks: English, like the rest of the application. */
+/** The table's texts are English, like the rest of the application. */
 export const w7aydaCopy = unoCopy('en')

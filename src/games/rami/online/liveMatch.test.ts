@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest'
-import { commitRamiTurn } from '../commit'
-import { idsOf, noon, plan, position } from '../testPosition'
+import { position } from '../testPosition'
 import { mapRamiSnapshot } from './liveMatch'
-import { ramiCommitReplacedDiscard } from './requests'
 
 const match = position({ hands: ['5h 6h 7h Kd 2s', '4c'], melds: ['7c 8c *=9c'], id: 'm1', version: 7 })
 const snakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`)
@@ -46,18 +44,4 @@ test.each([
   const snapshot = mapRamiSnapshot({ ...row, ...odd })
   if (read) expect(snapshot).toMatchObject(read)
   else expect(snapshot).toBeNull()
-})
-
-test.each([
-  { turn: { discard: '2s' }, replaced: true },
-  { turn: { lay: ['5h 6h 7h'], discard: '2s' }, replaced: false },
-  { turn: { lay: ['5h 6h 7h'], extend: { m0: '10c' }, discard: '2s', finish: true }, replaced: false },
-])('the answer to $turn tells whether the picked discard went back', ({ turn, replaced }) => {
-  const picked = position({
-    hands: ['5h 6h 10c 2s 7h', '4c'],
-    melds: ['7c 8c 9c'],
-    turnDraw: { cardId: idsOf('7h')[0], source: 'discard', discardSeat: 1 },
-  })
-  const answer = commitRamiTurn({ match: picked, plan: plan(turn), seatIndex: 0, random: () => 0, now: noon })
-  expect(answer.ok && ramiCommitReplacedDiscard(answer.match, 0)).toBe(replaced)
 })

@@ -1,9 +1,9 @@
 import type { RoomSummary } from '@/model/roomSummary'
-import type { ChkobbaTableView } from '../table/tableView'
-import { chkobbaTurnHeading } from '../table/turnHeading'
-import type { ChkobbaOnlineMatch } from './liveMatch'
+import type { ChkobbaMatch } from '../match'
+import type { ChkobbaTableView } from './tableView'
+import { chkobbaTurnHeading } from './turnHeading'
 
-type Watched = { match: ChkobbaOnlineMatch; room: RoomSummary; viewerId: string }
+type Watched = { match: ChkobbaMatch; room: RoomSummary; viewerId: string }
 
 /** The table from the watched player's side, without their cards, and with nothing to do at it. */
 export const spectatorTableView = (

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { inPlay, noon } from '../testPosition'
 import { mapBeloteSnapshot, recoveredBeloteMatch } from './liveMatch'
-import { beloteOnlineRequests } from './requests'
 
 const match = { ...inPlay({ hands: ['h-7'], laid: 's-A' }), id: 'm1', version: 7 }
 const snakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`)
@@ -34,11 +33,4 @@ test('a result ends the match that the phone still holds, unless it is a tie', (
   )
   expect(won).toMatchObject({ phase: 'finished', turnSeat: null, winnerTeam: 'houma' })
   expect(tied).toBeNull()
-})
-
-test('a request names the match as it was on screen', () => {
-  expect(beloteOnlineRequests.auction(match, { kind: 'bid', suit: 's', value: 'capot' })).toEqual({
-    action: 'auction',
-    body: { action: 'bid', bid: 'capot', suit: 's', matchVersion: 7 },
-  })
 })
