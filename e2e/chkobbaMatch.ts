@@ -11,8 +11,12 @@ const readMatch = async (phone: Page): Promise<ChkobbaMatch> =>
 /** Plays the practice match that lies on the table until somebody has won. The phone's clock must be installed. */
 export async function playChkobbaToTheEnd(phone: Page, atRoundEnd?: () => Promise<unknown>) {
   const button = (name: string) => phone.getByRole('button', { name, exact: true, disabled: false })
-  // A real tap would wait for each card to come to rest.
-  const tap = (name: string) => button(name).dispatchEvent('click')
+  // A real tap would wait for each card to come to rest. This one waits only until React has nothing left to do: a
+  // button that has just been enabled takes presses once its effects have run.
+  const tap = (name: string) =>
+    button(name).evaluate((found: HTMLElement) =>
+      scheduler.postTask(() => found.click(), { priority: 'background' }),
+    )
 
   while (
     !(await phone
@@ -30,11 +34,7 @@ export async function playChkobbaToTheEnd(phone: Page, atRoundEnd?: () => Promis
       await tap('Keep it')
     } else {
       const [{ cardId, captureIds }] = rankChkobbaBotMoves(match, 'hard')
-      const [played, ...taken] = [cardId, ...captureIds].map(id => cardLabel(id.slice(0, -1), id.slice(-1)))
-      // The stored match is a moment ahead of the table, which may not take the first tap yet.
-      do await tap(played)
-      while (taken.length > 0 && !(await button(taken[0]).isVisible()))
-      for (const card of taken) await tap(card)
+      for (const id of [cardId, ...captureIds]) await tap(cardLabel(id.slice(0, -1), id.slice(-1)))
     }
   }
 }

@@ -10,6 +10,9 @@ const untimed = (table: Parameters<typeof position>[0]) =>
 
 /** Taps a card on the strip that the next card leaves free. */
 const play = (phone: Page, card: string) => button(phone, card).click({ position: { x: 16, y: 40 } })
+/** The button pulses, so a plain click would wait for ever for it to stand still. */
+const call = (phone: Page) =>
+  phone.getByRole('button', { name: 'Call W7ayda', disabled: false }).click({ force: true })
 const holds = (phone: Page, cards: string) =>
   phone.getByRole('group', { name: `Your cards: ${cards}` }).waitFor()
 
@@ -35,8 +38,7 @@ journey('a practice round: a forgotten call is caught, a remembered one wins', a
   await choose(phone, 'Blue')
   await answer(phone, 'Play card')
   await phone.getByRole('dialog').waitFor({ state: 'detached' })
-  // The button pulses, so a plain click would wait for ever for it to stand still.
-  await button(phone, 'Call W7ayda').click({ force: true })
+  await call(phone)
   await button(phone, 'W7ayda armed').waitFor()
   await play(phone, 'Blue Skip')
   await play(phone, 'Blue 9')
@@ -74,7 +76,7 @@ journey(
 
     // The request is lost: the call and the target are still there for the second try.
     await guest.route('**/games/w7ayda/play', route => route.abort(), { times: 1 })
-    await button(guest, 'Call W7ayda').click({ force: true })
+    await call(guest)
     await play(guest, 'Green 7')
     await choose(guest, `${players[0].username}, 6 cards`)
     await answer(guest, 'Play card')

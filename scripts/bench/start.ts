@@ -2,10 +2,12 @@ import type { Browser, BrowserContext } from 'playwright-core'
 import { startStandIn } from '../../server/standIn'
 import { run } from '../command'
 import { FIRST_SCREEN_BUDGET_KB, type FirstScreen, measureFirstScreen } from './firstScreen'
-import { openSlowPage, PHONE, SLOWED } from './slowPhone'
+import { PHONE, SLOWED, slowDown } from './slowPhone'
 
 const BARE_BUILD = 'dist/bare'
 const TURNS = 7
+/** How many times as late as the bare page the home tab may stand. */
+const LATENESS_LIMIT = 1.3
 
 /** Starts the home tab of a signed-in player and a bare page in turns, and prints the middle figures of each. */
 export async function benchStart(browser: Browser, origin: string) {
@@ -31,16 +33,20 @@ export async function benchStart(browser: Browser, origin: string) {
   await bareServer.close()
 
   const [bare, home] = [bareStarts, homeStarts].map(middle)
+  const lateness = home.standsMs / bare.standsMs
+  const slow = home.scriptKb > FIRST_SCREEN_BUDGET_KB || lateness > LATENESS_LIMIT
+  if (slow) process.exitCode = 1
   console.log(`start, processor slowed ${SLOWED} times, middle of ${TURNS}:`)
   console.log(`  bare page: ${bare.scriptKb} kB of script, stands after ${bare.standsMs.toFixed(0)} ms`)
   console.log(
     `  home tab:  ${home.scriptKb} kB (at most ${FIRST_SCREEN_BUDGET_KB}), after ${home.standsMs.toFixed(0)} ms: ` +
-      `${(home.standsMs / bare.standsMs).toFixed(2)} times as late (at most 1.3)`,
+      `${lateness.toFixed(2)} times as late (at most ${LATENESS_LIMIT})${slow ? '  TOO SLOW' : ''}`,
   )
 }
 
 async function start(phone: BrowserContext, address: string, text: string) {
-  const page = await openSlowPage(phone)
+  const page = await phone.newPage()
+  await slowDown(page)
   const firstScreen = await measureFirstScreen(page, address, text)
   await page.close()
   return firstScreen

@@ -1,73 +1,86 @@
 import type { Browser, Page } from 'playwright-core'
 import type { GameKey } from '@/model/games'
-import { defaultLaunchRules } from '@/model/launchDefaults'
-import { openSlowPage, PHONE, SLOWED } from './slowPhone'
+import { benchedGames } from './benchedGames'
+import { play, sitDown, tap } from './practiceTable'
+import { SLOWED } from './slowPhone'
 
-const DEALS = 5
+const SEEDS = [1, 2, 3]
+const DEALS = 3
 const PLAY_MS = 30_000
 const IDLE_MS = 5000
 
+/** A bot moves every two seconds, so a table that has played for half a minute has seen at least this. */
+const FEWEST_MOVES = { own: 1, bots: 5 }
+
+/** Two frames of a 60 Hz screen, and six. */
+const PLAY_LIMIT_MS = 33
+const TAP_LIMIT_MS = 100
+
 /** Sits down at full practice tables: how evenly do frames come, and how much script runs while nothing happens? */
-export async function benchTable(browser: Browser, origin: string) {
-  async function atTable(game: GameKey, turnSeconds: number, measure: (page: Page) => Promise<void>) {
-    const phone = await browser.newContext(PHONE)
-    const setup = { difficulty: 'hard', players: 4, rules: { ...defaultLaunchRules(game, 4), turnSeconds } }
-    await phone.addInitScript(
-      ([key, text]) => localStorage.setItem(key, text),
-      [`Tarvelo:practice-setup:${game}`, JSON.stringify(setup)],
+export async function benchTables(browser: Browser, origin: string, games: GameKey[]) {
+  console.log(`tables, processor slowed ${SLOWED} times, middle of ${SEEDS.length} runs:`)
+  for (const game of games) {
+    const runs: Run[] = []
+    for (const seed of SEEDS) {
+      const page = await sitDown(browser, origin, { game, seed })
+      runs.push(await measureRun(page, game))
+      await page.close()
+    }
+    console.log(
+      `  ${game}, ${benchedGames[game].players} seats, ${middle(runs.map(run => run.moves))} moves:`,
     )
-    const page = await openSlowPage(phone)
-    // The work that follows every start must be over before anything is measured.
-    const fetched = page.waitForRequest('**/files.json')
-    await page.goto(`${origin}/games/${game}/practice`)
-    await fetched
-    await page.waitForTimeout(8000)
-    await page.getByRole('button', { name: 'Start practice' }).click()
-    await page.getByRole('button', { name: 'Leave table' }).waitFor()
-    await measure(page)
-    await phone.close()
+    report('half a minute of play', runs, 'inPlay', PLAY_LIMIT_MS)
+    report('from the tap until the first card moves', runs, 'afterTap', TAP_LIMIT_MS)
+    report('while the cards are dealt', runs, 'inDeal', PLAY_LIMIT_MS)
   }
 
-  console.log(`tables of four, processor slowed ${SLOWED} times:`)
-  await atTable('belote', 30, page => measureDeals(page, 'belote'))
-  await atTable('chkobba', 30, page => measureDeals(page, 'chkobba'))
-  // The clock plays for the player, so that nothing but the table runs in the page.
-  await atTable('chkobba', 5, async page => {
-    await page.waitForTimeout(3000)
-    reportFrames('chkobba, half a minute of play', await page.evaluate(frameTimes, PLAY_MS))
-  })
-  await atTable('chkobba', 0, async page => {
-    await page.getByText('Your turn').waitFor()
-    await page.waitForTimeout(4000)
-    console.log(
-      `  waiting for the player: ${(await scriptTime(page)).toFixed(1)} ms of script in ${IDLE_MS / 1000} s`,
-    )
-  })
+  if (!games.includes('chkobba')) return
+  const page = await sitDown(browser, origin, { game: 'chkobba', seed: SEEDS[0], rules: { turnSeconds: 0 } })
+  const idle = await scriptTime(page)
+  console.log(`  chkobba, waiting for the player: ${idle.toFixed(1)} ms of script in ${IDLE_MS / 1000} s`)
+  await page.close()
 }
 
-function reportFrames(what: string, times: number[]) {
-  const late = (100 * times.filter(ms => ms > 17).length) / times.length
-  console.log(
-    `  ${what}: ${times.length} frames, the longest ${Math.max(...times).toFixed(0)} ms (at most 33), ` +
-      `${late.toFixed(1)} % over 17 ms (under 2)`,
-  )
-}
+/** The time from each frame to the next, in milliseconds. */
+type Frames = Record<'inPlay' | 'afterTap' | 'inDeal', number[]>
+type Run = Frames & { moves: number }
 
-async function measureDeals(page: Page, game: GameKey) {
+async function measureRun(page: Page, game: GameKey): Promise<Run> {
+  const [inPlay, { own, bots }] = await Promise.all([
+    page.evaluate(frameTimes, PLAY_MS),
+    play(page, game, PLAY_MS),
+  ])
+  if (own < FEWEST_MOVES.own || bots < FEWEST_MOVES.bots) {
+    throw new Error(`Hardly any ${game} was played: ${own} moves by the player, ${bots} by the bots.`)
+  }
+
   const deals: Deal[] = []
   while (deals.length < DEALS) {
-    await page.getByRole('button', { name: 'New game' }).click()
+    await tap(page, 'New game')
     await page.waitForTimeout(1000)
-    deals.push(await page.getByRole('dialog').getByRole('button', { name: 'New game' }).evaluate(dealAnew))
+    deals.push(await page.locator('[role=dialog] [aria-label="New game"]').evaluate(dealAnew))
   }
-  const cards = deals.reduce((sum, deal) => sum + deal.cards, 0)
-  reportFrames(
-    `${game}, while ${cards} cards are dealt`,
-    deals.flatMap(deal => deal.during),
-  )
-  const longest = Math.max(...deals.flatMap(deal => deal.before))
-  console.log(`    from the tap until the first card moves: the longest ${longest.toFixed(0)} ms`)
+  return {
+    moves: own + bots,
+    inPlay,
+    afterTap: deals.flatMap(deal => deal.before),
+    inDeal: deals.flatMap(deal => deal.during),
+  }
 }
+
+function report(what: string, runs: Run[], phase: keyof Frames, limitMs: number) {
+  const times = runs.map(run => run[phase].map(Math.round))
+  const longest = times.map(frames => Math.max(...frames))
+  const over = middle(times.map(frames => frames.filter(ms => ms > limitMs).length))
+  const count = middle(times.map(frames => frames.length))
+  if (over > 0) process.exitCode = 1
+  console.log(
+    `    ${what}: the longest frame ${middle(longest)} ms (${longest.join(', ')}), ` +
+      `${over} of ${count} over ${limitMs} ms${over > 0 ? '  TOO SLOW' : ''}`,
+  )
+}
+
+const middle = (figures: number[]) => figures.toSorted((a, b) => a - b)[Math.floor(figures.length / 2)]
 
 type Deal = { cards: number; landed: number; before: number[]; during: number[] }
 
@@ -79,8 +92,8 @@ async function dealAnew(button: HTMLElement): Promise<Deal> {
     document.addEventListener(
       type,
       ({ target }) => {
-        // Of all that is animated, only a card of the hand is a button that shows a picture.
-        if (!(target as Element).querySelector(':scope > button > [role=img]')) return
+        // Of all that is animated, only a card of the hand is a button that shows a picture or lies in a group.
+        if (!(target as Element).matches(':has(> button > [role=img]), [role=group] :has(button)')) return
         if (type === 'animationstart') deal.cards++
         else deal.landed++
       },

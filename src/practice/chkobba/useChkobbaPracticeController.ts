@@ -87,7 +87,7 @@ export function useChkobbaPracticeController(player: PracticePlayer) {
     actions: {
       selectHandCard: selection.selectHandCard,
       toggleTableCard: selection.toggleTableCard,
-      // A move is rendered a moment after it is made. Until then the old buttons and the old clock must do nothing.
+      // A move is rendered a moment after it is made. Until then the old buttons must do nothing.
       decideOpening: decision =>
         take('player', match =>
           isAwaitingOpeningDecision(match)

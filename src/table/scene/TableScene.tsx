@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { GameKey } from '@/model/games'
+import { ownLayer } from '@/platform/ownLayer'
 import type { Rect } from '@/ui/rect'
 import { useTheme } from '@/ui/theme/theme'
 import { TableMat } from './mat/TableMat'
@@ -19,7 +20,8 @@ export function TableScene({ frames, game, mat, players }: Props) {
   const { scene, stage, wood } = frames
   const prop = tableProp(game, players, stage.width)
   return (
-    <View style={styles.scene}>
+    // On its own layer, so that no move has its gradients and textures painted again.
+    <View style={[styles.scene, ownLayer]}>
       <TableRoom game={game} width={scene.width} height={scene.height} />
       {playsAtWoodenTable(game) && <LaidTable game={game} mat={mat} prop={prop} wood={wood} />}
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { useTheme } from '@/ui/theme/theme'
@@ -23,91 +23,70 @@ export function DiscardPile({ card: top, covered, width, thrownFrom }: Props) {
   if (top?.id !== landed.id) land({ id: top?.id, from: thrownFrom })
   const from = reduceMotion ? null : landed.from
   const hard = top?.kind === 'draw2' || top?.kind === 'wild4'
+  const rounded = { borderRadius: CARD_CORNER * width }
 
-  return (
-    <>
-      {covered.map(card => (
-        <View key={card.id} style={[styles.card, askew(card)]}>
-          <W7aydaCard card={card} width={width} accessible={false} dimmed />
+  // One list, so that a card stays mounted when the next one covers it.
+  return [...covered, ...(top ? [top] : [])].map(card => {
+    const isTop = card === top
+    const thrown = isTop && from !== null
+    const bearing = thrown ? from : 0
+    return (
+      <Fragment key={card.id}>
+        {thrown && hard && <Animated.View style={[styles.shock, rounded, shock]} />}
+        <View style={[styles.card, turned(bearing)]}>
+          <Animated.View style={[isTop ? styles.tilted : askew(card), thrown && (hard ? slam : toss)]}>
+            <View style={[turned(-bearing), rounded, isTop && styles.shadow]}>
+              <W7aydaCard card={card} width={width} accessible={false} dimmed={!isTop} />
+            </View>
+          </Animated.View>
         </View>
-      ))}
-      {from !== null && hard && (
-        <Animated.View
-          key={`shock ${top.id}`}
-          style={[styles.shock, { borderRadius: CARD_CORNER * width }, shock]}
-        />
-      )}
-      {top && (
-        <Animated.View
-          key={top.id}
-          style={[
-            styles.card,
-            styles.top,
-            { borderRadius: CARD_CORNER * width },
-            from !== null && throwFrom(from, hard),
-          ]}
-        >
-          <W7aydaCard card={top} width={width} accessible={false} />
-        </Animated.View>
-      )}
-    </>
-  )
+      </Fragment>
+    )
+  })
 }
+
+const turned = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] })
 
 const SLANTS = [-13, 15, -7, 10, -17]
 
 /** A covered card keeps its slant for as long as it shows. */
 function askew({ id }: UnoCard) {
   const sum = [...id].reduce((total, letter) => total + letter.charCodeAt(0), 0)
-  return { transform: [{ rotate: `${SLANTS[sum % SLANTS.length]}deg` }] }
+  return turned(SLANTS[sum % SLANTS.length])
 }
 
 const LAND_MS = 220
 const SLAM_MS = 420
 const FLIGHT = 130
-/** Throws come from so many sides. */
-const SIDES = 12
 
+// A throw comes from above, in a view that is turned towards its player, and the card in it is turned back. Keyframes
+// for each side would be simpler, but for every new set a browser styles all animated views again.
 const tilt = { rotate: '3deg' }
+const start = { translateY: -FLIGHT }
+const rest = [{ translateY: 0 }, tilt]
 
-function createThrow(side: number, hard: boolean) {
-  const angle = (2 * Math.PI * side) / SIDES
-  const start = [{ translateX: FLIGHT * Math.sin(angle) }, { translateY: -FLIGHT * Math.cos(angle) }]
-  const rest = [{ translateX: 0 }, { translateY: 0 }, tilt]
-  return hard
-    ? ({
-        // Lands when a lighter card would, and then gives way a little.
-        animationName: css.keyframes({
-          '0%': { opacity: 0, transform: [...start, { rotate: '-32deg' }, { scale: 2.2 }] },
-          '12%': { opacity: 1 },
-          '52%': { transform: [...rest, { scale: 0.9 }] },
-          '72%': { transform: [...rest, { scale: 1.07 }] },
-          '100%': { opacity: 1, transform: [...rest, { scale: 1 }] },
-        }),
-        animationDuration: SLAM_MS,
-        animationTimingFunction: 'ease-in',
-      } as const)
-    : ({
-        animationName: css.keyframes({
-          '0%': { opacity: 0, transform: [...start, { rotate: '-24deg' }, { scale: 1.25 }] },
-          '25%': { opacity: 1 },
-          '100%': { opacity: 1, transform: [...rest, { scale: 1 }] },
-        }),
-        animationDuration: LAND_MS,
-        animationTimingFunction: cubicBezier(0.2, 0.6, 0.4, 1),
-      } as const)
-}
+const toss = {
+  animationName: css.keyframes({
+    '0%': { opacity: 0, transform: [start, { rotate: '-24deg' }, { scale: 1.25 }] },
+    '25%': { opacity: 1 },
+    '100%': { opacity: 1, transform: [...rest, { scale: 1 }] },
+  }),
+  animationDuration: LAND_MS,
+  animationTimingFunction: cubicBezier(0.2, 0.6, 0.4, 1),
+} as const
 
-const throws = new Map<string, ReturnType<typeof createThrow>>()
-
-/** Cached: a browser recalculates the styles of the whole page for new keyframes. */
-function throwFrom(bearing: number, hard: boolean) {
-  const side = Math.round((bearing * SIDES) / 360) % SIDES
-  const key = `${side} ${hard}`
-  const known = throws.get(key) ?? createThrow(side, hard)
-  throws.set(key, known)
-  return known
-}
+/** Lands when a lighter card would, and then gives way a little. */
+const slam = {
+  animationName: css.keyframes({
+    '0%': { opacity: 0, transform: [start, { rotate: '-32deg' }, { scale: 2.2 }] },
+    '12%': { opacity: 1 },
+    '52%': { transform: [...rest, { scale: 0.9 }] },
+    '72%': { transform: [...rest, { scale: 1.07 }] },
+    '100%': { opacity: 1, transform: [...rest, { scale: 1 }] },
+  }),
+  animationDuration: SLAM_MS,
+  animationTimingFunction: 'ease-in',
+} as const
 
 const shock = {
   animationName: css.keyframes({
@@ -122,7 +101,8 @@ const shock = {
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', left: 0, top: 0 },
-  top: { transform: [tilt], boxShadow: '0px 3px 8px rgba(0, 0, 0, 0.45)' },
+  tilted: { transform: [tilt] },
+  shadow: { boxShadow: '0px 3px 8px rgba(0, 0, 0, 0.45)' },
   shock: {
     ...StyleSheet.absoluteFill,
     opacity: 0,

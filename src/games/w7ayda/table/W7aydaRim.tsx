@@ -11,6 +11,7 @@ import Svg, {
   Rect,
   Stop,
 } from 'react-native-svg'
+import { ownLayer } from '@/platform/ownLayer'
 import { EllipseGradient } from '@/table/scene/EllipseGradient'
 import { type EllipseShape, farthestCornerEllipse } from '@/table/scene/sceneGeometry'
 import { SoftShadow } from '@/table/scene/SoftShadow'
@@ -28,7 +29,8 @@ export function W7aydaRim({ width, height, ring }: Props) {
   if (ring.radiusX <= HALF_RAIL || ring.radiusY <= HALF_RAIL) return null
   const felt = ellipse(ring, -HALF_RAIL)
   return (
-    <View style={styles.rim}>
+    // On its own layer, so that no move has its gradients and masks painted again.
+    <View style={[styles.rim, ownLayer]}>
       <Svg width={width} height={height}>
         <SoftShadow
           {...ellipse(ring, HALF_RAIL)}
