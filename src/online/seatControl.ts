@@ -1,3 +1,4 @@
+import { isInControl } from '@/model/playedSeats'
 import type { SeatControl } from '@/model/playedSeats'
 
 export type SeatController = {
@@ -8,6 +9,6 @@ export type SeatController = {
 }
 
 export const whoControls = (seat: SeatControl | null): SeatController => ({
-  inControl: seat?.controlMode === 'human',
+  inControl: isInControl(seat),
   heldBy: seat && seat.controlMode !== 'human' ? seat.controlMode : null,
 })

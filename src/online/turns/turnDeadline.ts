@@ -1,3 +1,4 @@
+import { isInControl } from '@/model/playedSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { MatchSnapshot } from '../adapter'
 
@@ -29,9 +30,7 @@ export function turnDeadline({ dueAt, playing, room, snapshot, viewerSeatIndex }
   const { turnSeat, version } = snapshot
   const turn = room.seats.find(seat => seat.seatIndex === turnSeat)
   if (!playing || viewerSeatIndex === null || !turn || !Number.isFinite(dueAt)) return null
-  const others = room.seats.filter(
-    seat => seat !== turn && seat.userId !== null && seat.controlMode === 'human',
-  )
+  const others = room.seats.filter(seat => seat !== turn && seat.userId !== null && isInControl(seat))
   const leader = Math.min(...others.map(seat => seat.seatIndex))
   // Every phone asks at once for a bot's turn, and so does one with no other human to lead.
   const follows = turn.controlMode !== 'bot' && others.length > 0 && viewerSeatIndex !== leader

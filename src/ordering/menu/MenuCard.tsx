@@ -3,7 +3,7 @@ import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { cardNameLines, MENU_METRICS } from './menuLayout'
 import { MenuThumb } from './MenuThumb'
-import { DetailsArea, PriceLine } from './rowParts'
+import { DetailsArea, PriceLine } from './rowElements'
 import type { RowView } from './rowView'
 
 /** An item with its picture, and the plus laid over the picture's corner. */

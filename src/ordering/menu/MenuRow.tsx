@@ -10,7 +10,7 @@ import { MENU_METRICS, type menuRowProps, rowContent } from './menuLayout'
 import { MenuPointsChips } from './MenuPoints'
 import { MenuRowControl, type StepItem } from './MenuRowControl'
 import { MenuThumb } from './MenuThumb'
-import { CameraMark, DetailsArea, MenuLeader, MenuPrice, PriceLine } from './rowParts'
+import { CameraMark, DetailsArea, MenuLeader, MenuPrice, PriceLine } from './rowElements'
 import type { RowView } from './rowView'
 
 type Props = ReturnType<typeof menuRowProps> & {

@@ -7,7 +7,7 @@ import { Text } from '@/ui/controls/Text'
 import { Felt } from '@/ui/felt/Felt'
 import { type FeltKey, feltNames, radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { Picker, PickerOption, type PickerProps } from './pickerParts'
+import { Picker, PickerOption, type PickerProps } from './Picker'
 
 /** Each cloth is shown with a court card of its own. */
 const courts: Record<FeltKey, { rank: string; suit: string }> = {

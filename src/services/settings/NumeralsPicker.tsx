@@ -7,7 +7,7 @@ import { Text } from '@/ui/controls/Text'
 import { withAlpha } from '@/ui/theme/colors'
 import { cardStock, suitColors } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
-import { Picker, PickerOption, type PickerProps } from './pickerParts'
+import { Picker, PickerOption, type PickerProps } from './Picker'
 
 const CARD_WIDTH = 34
 

@@ -3,7 +3,7 @@ import { t } from '@/messages'
 import { type Segment, Segmented } from '@/ui/controls/Segmented'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
-import { Picker, type PickerProps } from './pickerParts'
+import { Picker, type PickerProps } from './Picker'
 
 const options: Segment<Settings['theme']>[] = [
   { value: 'auto', label: t('theme.auto'), icon: 'clock' },

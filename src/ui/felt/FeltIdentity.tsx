@@ -8,7 +8,7 @@ import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
 import { useNarrowPhone } from '@/ui/theme/useNarrowPhone'
 import { FELT_GLASS, FELT_GLASS_LINE, feltStyles } from './feltColors'
-import { FeltFade, FeltShrink } from './foldingParts'
+import { FeltFade, FeltShrink } from './foldingViews'
 
 /** With more letters than this, a title is set smaller so that it fits beside the tools. */
 const LONG_TITLE = 20

@@ -1,3 +1,4 @@
+import { isInControl } from '@/model/playedSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
 import { type BeloteMatch, isBeloteTurnPhase } from '../match'
@@ -23,14 +24,14 @@ type Look = Pick<SeenTable, 'match' | 'room' | 'pending'> & { localUserId: strin
 
 export function seeTable({ localUserId, match, pending, room }: Look): SeenTable {
   const seat = room.seats.find(({ userId }) => userId === localUserId)
-  const inControl = seat?.controlMode === 'human'
+  const inControl = isInControl(seat)
   return {
     match,
     room,
     seatIndex: seat?.seatIndex ?? null,
     ownTeam: seat?.team ?? 'nous',
     inControl,
-    isMyTurn: inControl && isBeloteTurnPhase(match.phase) && match.turnSeat === seat.seatIndex,
+    isMyTurn: inControl && isBeloteTurnPhase(match.phase) && match.turnSeat === seat?.seatIndex,
     pending,
   }
 }

@@ -1,4 +1,5 @@
 import { t } from '@/messages'
+import { isInControl } from '@/model/playedSeats'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
 import { cardLabel } from '@/table/cards/cardDeck'
@@ -110,7 +111,7 @@ export function buildChkobbaTableView(state: TableState): ChkobbaTableView {
   const localIndex = localSeat?.seatIndex ?? 0
   const viewerTeam = localSeat?.team ?? 'nous'
   const playing = match.status === 'playing'
-  const isMyTurn = playing && localSeat?.controlMode === 'human' && match.turnSeat === localIndex
+  const isMyTurn = playing && isInControl(localSeat) && match.turnSeat === localIndex
   const opening = isAwaitingOpeningDecision(match)
   const seats = room.seats.map(seat => buildSeat(seat, localSeat, match, room.targetPlayers))
   const [own, other] = sidesSeenBy(viewerTeam).map(team => ({

@@ -1,3 +1,4 @@
+import { isInControl } from '@/model/playedSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import { dealKeyOf } from '../../dealKey'
 import { displayTurnExpiry } from '../../turnExpiry'
@@ -114,7 +115,7 @@ export function buildRamiTableView(table: Table): RamiTableView {
   const playing = status === 'playing'
   const viewer = room.seats.find(({ userId }) => userId === table.localUserId)
   const seatIndex = viewer?.seatIndex ?? null
-  const inControl = viewer?.controlMode === 'human'
+  const inControl = isInControl(viewer)
   const context = { match, seatIndex }
   const reading = readRamiDraft(context, draft)
   const isMyTurn = inControl && playing && match.turnSeat === seatIndex
