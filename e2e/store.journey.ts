@@ -28,7 +28,7 @@ journey('a character is unlocked, and what is left does not buy a second', async
   })
   await sees(phone, 'In your reaction menu')
   expect([purchases, balanceOf(standIn, player)]).toEqual([1, 2000])
-  expect(await button(phone, unlock('Sahha!')).textContent()).toBe('Not enough game points')
+  await button(phone, unlock('Sahha!')).getByText('Not enough game points').waitFor()
   expect(await button(phone, unlock('Sahha!')).isDisabled()).toBe(true)
 })
 

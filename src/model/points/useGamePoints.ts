@@ -12,9 +12,10 @@ export function useGamePoints() {
   })
 }
 
-/** Writes the balance from a purchase's answer into the cache, without a refetch. */
-export const writeBalance = (userId: string, balance: number) =>
-  queryClient.setQueryData<GamePointsSummary>(
-    pointsKeys.summary(userId),
-    summary => summary && { ...summary, balance },
-  )
+/** Writes the balance from a purchase's answer into the cache. */
+export function writeBalance(userId: string, balance: number) {
+  const queryKey = pointsKeys.summary(userId)
+  queryClient.setQueryData<GamePointsSummary>(queryKey, summary => summary && { ...summary, balance })
+  // A read in flight may be older than the purchase, so it starts again.
+  if (queryClient.isFetching({ queryKey })) void queryClient.invalidateQueries({ queryKey })
+}

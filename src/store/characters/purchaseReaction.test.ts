@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { QueryObserver } from '@tanstack/react-query'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { queryClient } from '@/core/queryClient'
 import { pointsKeys } from '@/model/points/gamePoints'
 import { reactionKeys } from '@/reactions/reactionCollection'
@@ -27,6 +28,17 @@ test('the character and the balance are there without another read', async () =>
     { data: ['yala', 'aslema'], isInvalidated: false },
     { data: { balance: 7000, streak: 3 }, isInvalidated: false },
   ])
+})
+
+test('a read of the balance that began before the purchase does not bring the old balance back', async () => {
+  const earlyRead = Promise.withResolvers<object>()
+  const queryFn = vi.fn().mockReturnValueOnce(earlyRead.promise).mockResolvedValue({ balance: 7000 })
+  onTestFinished(new QueryObserver(queryClient, { queryKey: keys[1], queryFn }).subscribe(() => {}))
+  rpc.mockResolvedValue({ data: { reaction: 'yala', balance: 7000 } })
+  await purchaseReaction('nour', 'yala')
+  earlyRead.resolve({ balance: 12_000 })
+  await expect.poll(() => queryClient.isFetching()).toBe(0)
+  expect(queryClient.getQueryData(keys[1])).toMatchObject({ balance: 7000 })
 })
 
 test.each([
