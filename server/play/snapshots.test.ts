@@ -113,8 +113,10 @@ test.each(tables)(
     for (const match of momentsOfRound(room)) {
       const raw = overTheWire(onlineGames[game].wireView(match, 0))
       const inAnswer = overTheWire(onlineGames[game].view(match, 0))
-      expect(await fetched(raw)).toMatchObject(inAnswer)
-      expect(answered(inAnswer)).toEqual(await fetched(raw))
+      // In w7ayda only the answers to moves hold the other hands, face down.
+      const hands = game === 'w7ayda' ? { 0: inAnswer.hands[0] } : inAnswer.hands
+      expect(await fetched(raw)).toEqual({ ...inAnswer, hands })
+      expect(answered(inAnswer)).toEqual(inAnswer)
 
       // A read that is refused fails: null would say that there is no match, and offer the deal.
       for (const { damage, copy } of damaged(raw)) {

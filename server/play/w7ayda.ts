@@ -59,17 +59,13 @@ export const w7ayda: OnlineGame<UnoMatch> = {
   playExpiredTurn: playBotTurn,
   endWait: ({ match, now }) => judge(() => resolveUnoWindow(match, now)),
 
-  view,
+  view: toUnoPlayerSnapshot,
+  // Unlike the answer to a move, a read leaves the other hands out.
   wireView(match, seatIndex) {
-    const { unoWindow, ...open } = view(match, seatIndex)
-    return { ...snakeCase(open), w7ayda_window: unoWindow }
+    const { hands, unoWindow, ...open } = toUnoPlayerSnapshot(match, seatIndex)
+    return { ...snakeCase(open), hands: ownHand(hands, seatIndex), w7ayda_window: unoWindow }
   },
   outcome: (match, seatIndex) => seatOutcome(match, seatIndex, (a, b) => a > b),
-}
-
-function view(match: UnoMatch, seatIndex: number) {
-  const snapshot = toUnoPlayerSnapshot(match, seatIndex)
-  return { ...snapshot, hands: ownHand(snapshot.hands, seatIndex) }
 }
 
 /** The rules say which seat may do what in a round, but not that a round is on. */

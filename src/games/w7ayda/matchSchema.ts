@@ -8,7 +8,7 @@ const idSchema = z.string().min(1)
 const timeSchema = z.iso.datetime()
 
 /** What goes by seat has the seat's number, as text, for its key. */
-const seatKeySchema = z.string().regex(/^[0-9]$/)
+export const seatKeySchema = z.string().regex(/^[0-9]$/)
 
 const cardSchema: z.ZodType<UnoCard> = z
   .object({

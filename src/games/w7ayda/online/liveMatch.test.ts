@@ -39,6 +39,7 @@ test.each([
   ['with a number card without number', { discard_pile: [{ ...hands[0][0], number: undefined }] }, null],
   ['with a round that is no number', { round_number: null }, null],
   ['with a window, in the answer to a move', { unoWindow: window }, { unoWindow: window }],
+  ['with the other hands face down, in the answer to a move', { hands }, { hands }],
   ['with one seat', { seats: [0] }, null],
   ['with a window', { w7ayda_window: window }, { unoWindow: window }],
   ['with the direction "-1"', { direction: '-1' }, { direction: -1 }],

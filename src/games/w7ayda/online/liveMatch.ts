@@ -4,8 +4,8 @@ import { lenient, liveMatchSchema, matchVersion, orNull, wireNumber } from '@/on
 import { orElse } from '../../orElse'
 import { UNO_COLORS } from '../cards'
 import {
+  seatKeySchema,
   unoCardsSchema,
-  unoHandsSchema,
   unoPendingDrawFourSchema,
   unoRoundResultSchema,
   unoScoresSchema,
@@ -21,13 +21,16 @@ export type UnoOnlineMatch = UnoPlayerSnapshot & { roomId: string }
 
 const numberOrZero = orElse(wireNumber, 0)
 
+const hiddenHandSchema = z.array(z.object({ id: z.literal('hidden') }))
+
 const unoMatch = liveMatchSchema({
   version: matchVersion,
   status: z.enum(['playing', 'round_complete', 'finished']),
   rules: unoRulesSchema,
   seats: unoSeatsSchema,
-  hands: unoHandsSchema,
-  handCounts: z.record(z.string().regex(/^[0-9]$/), z.int().min(0)),
+  // Reads and pushes hold the player's own hand alone, the answers to moves also the others, face down.
+  hands: z.record(seatKeySchema, z.union([unoCardsSchema, hiddenHandSchema])),
+  handCounts: z.record(seatKeySchema, z.int().min(0)),
   drawCount: numberOrZero,
   discardPile: unoCardsSchema,
   direction: wireNumber.pipe(z.literal([1, -1])).catch(1),
