@@ -5,7 +5,8 @@ import { position as w7aydaPosition } from '@/games/w7ayda/testPosition'
 import { newPlayer } from '../journey'
 import { openTable } from '../onlineTable'
 import { journey } from './journey'
-import { boxOf, holds, overlap } from './played/views/geometry'
+import { touch } from './played/finger'
+import { boxOf, centreOf, holds, overlap } from './played/views/geometry'
 import { lineage } from './played/views/view'
 import { holdsCards, resuming, untimedChkobba } from './positions'
 
@@ -28,6 +29,18 @@ journey('chkobba: a card takes its match, and the bot answers', async ({ startPh
   await phone.tap('5 of diamonds')
   await phone.seesNo('5 of diamonds')
   await phone.sees(/^(Ace|4) of spades/)
+})
+
+journey('chkobba: taps count that are faster than the table is drawn', async ({ startPhone }) => {
+  const match = untimedChkobba({ hands: ['5h Kc', 'As 4s'], table: '2c 3s Jd', deck: 'Kd Kh Ks Js Jh Qs' })
+  const phone = await startPhone(resuming('chkobba', match, 2, { turnSeconds: 0 }))
+  await phone.sees('5 of hearts')
+  await phone.rests()
+  const points = ['5 of hearts', '2 of clubs', '3 of spades'].map(name =>
+    centreOf(boxOf(phone.find(name)[0])),
+  )
+  for (const point of points) await touch(phone.device, point)
+  await phone.sees(/capture pile, 3 cards/)
 })
 
 journey('belote: a trump takes the trick', async ({ startPhone }) => {

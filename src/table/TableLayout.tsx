@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { GameKey } from '@/model/games'
 import { ExpressAvoidProvider } from '@/reactions/ExpressAvoid'
 import { type ExpressAlign, ExpressPlacementProvider } from '@/reactions/expressPlacement'
+import { type CatchUp, CatchUpContext } from '@/ui/controls/TimelyPressable'
 import type { Rect } from '@/ui/rect'
 import { placeExpress } from './expressPlace'
 import { TABLE_ROOM } from './scene/sceneBackgrounds'
@@ -30,6 +31,8 @@ type Props = {
   expressAlign?: ExpressAlign
   /** Over everything: results, choices. */
   overlay?: ReactNode
+  /** Of a table that is drawn a moment behind its match. */
+  catchUp?: CatchUp
 }
 
 /**
@@ -46,6 +49,7 @@ export function TableLayout({
   express,
   expressAlign = 'center',
   overlay,
+  catchUp,
 }: Props) {
   const insets = useSafeAreaInsets()
   const { low, dockWidth } = useTableShape()
@@ -68,7 +72,7 @@ export function TableLayout({
     safeAreaBottom: insets.bottom,
   })
 
-  return (
+  const table = (
     <View style={[styles.root, { backgroundColor: playsAtWoodenTable(game) ? TABLE_ROOM.color : '#101713' }]}>
       <StatusBar style="light" />
       {topBar}
@@ -120,6 +124,7 @@ export function TableLayout({
       {overlay}
     </View>
   )
+  return <CatchUpContext value={catchUp}>{table}</CatchUpContext>
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,38 @@
-import { useDeferredValue } from 'react'
+import { startTransition, useLayoutEffect, useRef, useState } from 'react'
+import type { CatchUp } from '@/ui/controls/TimelyPressable'
 import type { TableController } from './tableController'
 import { type TableActions, useSteadyActions } from './useSteadyActions'
 import { useSteadyView } from './useSteadyView'
 
 /**
  * The controller as a table draws it. A change renders only what it has changed, and at low priority: in slices between
- * frames. So the table is a moment behind its match, and an action may come from a button that is about to go.
+ * frames. So the table is a moment behind its match, until a press asks it to catch up.
  */
 export function useDrawnController<View, Actions extends TableActions>(
   controller: TableController<View, Actions>,
-): TableController<View, Actions> {
+): TableController<View, Actions> & { catchUp: CatchUp } {
   const actions = useSteadyActions(controller.actions)
-  const { error, pending, view } = useDeferredValue(controller)
-  return { actions, error, pending, view: useSteadyView(view) }
+  const [drawn, draw] = useState(controller)
+  const waiting = useRef<(() => void)[]>([])
+  const drawNow = useRef<(() => void) | null>(null)
+
+  useLayoutEffect(() => {
+    if (drawn === controller) {
+      drawNow.current = null
+      for (const act of waiting.current.splice(0)) act()
+      return
+    }
+    drawNow.current = () => draw(controller)
+    if (waiting.current.length > 0) draw(controller)
+    else startTransition(() => draw(controller))
+  }, [controller, drawn])
+
+  const catchUp: CatchUp = act => {
+    if (!drawNow.current) return act()
+    waiting.current.push(act)
+    drawNow.current()
+  }
+
+  const { error, pending, view } = drawn
+  return { actions, catchUp, error, pending, view: useSteadyView(view) }
 }

@@ -1,8 +1,9 @@
 import { type RefCallback, useState } from 'react'
-import { type HostInstance, Pressable, StyleSheet, View } from 'react-native'
+import { type HostInstance, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ownLayer } from '@/platform/ownLayer'
 import { ariaState } from '@/ui/controls/ariaState'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT, LARGE_CARD_SCALE } from '@/ui/images/cardSizes'
 import { useTheme } from '@/ui/theme/theme'
@@ -118,7 +119,7 @@ function HandCard({
   const [entrance] = useState(reduceMotion ? undefined : dealing(deal, position))
   return (
     <Animated.View style={[{ top, marginLeft: -overlap, zIndex: level }, ownLayer, entrance]}>
-      <Pressable
+      <TimelyPressable
         ref={cardRef?.(card.id)}
         accessibilityRole="button"
         accessibilityLabel={card.label}
@@ -142,7 +143,7 @@ function HandCard({
           dimmed={card.dimmed}
           rotation={rotation}
         />
-      </Pressable>
+      </TimelyPressable>
     </Animated.View>
   )
 }

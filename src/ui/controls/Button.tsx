@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import {
   ActivityIndicator,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -13,6 +12,7 @@ import { fonts } from '@/ui/theme/fonts'
 import { type Theme, useTheme } from '@/ui/theme/theme'
 import { ariaState } from './ariaState'
 import { Icon, type IconName } from './Icon'
+import { TimelyPressable } from './TimelyPressable'
 
 export type ButtonVariant =
   | 'primary'
@@ -64,7 +64,7 @@ export function Button({
   const round = icon !== undefined && label === undefined && children === undefined
 
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       {...ariaState(accessibilityState ?? { disabled: inactive, busy: loading })}
@@ -102,7 +102,7 @@ export function Button({
           </Text>
         ))}
       {iconEnd && !loading && <Icon name={iconEnd} size={iconSize} color={content} />}
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

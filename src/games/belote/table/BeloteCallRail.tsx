@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
 import { BareText } from '@/ui/controls/BareText'
 import { Icon, type IconName } from '@/ui/controls/Icon'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
@@ -92,7 +93,7 @@ function RailButton({
     ? { backgroundColor: withAlpha(feltAccents.gold, 0.24), borderColor: withAlpha(feltAccents.gold, 0.75) }
     : { backgroundColor: table.panelStrong, borderColor: table.line }
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={label}
       {...ariaState({ disabled: !enabled, expanded })}
@@ -123,7 +124,7 @@ function RailButton({
           {caption}
         </BareText>
       )}
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

@@ -31,6 +31,7 @@ export function BeloteTable({ chrome, controller }: Props) {
   return (
     <TableLayout
       game="belote"
+      catchUp={drawn.catchUp}
       players={4}
       topBar={<TopBar actions={actions} chrome={chrome} view={view} />}
       express={<ExpressDock />}

@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps, StyleSheet } from 'react-native'
+import { type PressableProps, StyleSheet } from 'react-native'
 import { SuitIcon } from '@/table/cards/SuitIcon'
 import { feltAccents } from '@/table/scene/feltAccents'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { cardStock } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import type { BeloteSuit } from '../cards'
@@ -11,7 +12,7 @@ type Props = Omit<PressableProps, 'children' | 'style'> & { suit: BeloteSuit; ch
 export function SuitButton({ suit, chosen = false, disabled, ...rest }: Props) {
   const { suits } = useTheme()
   return (
-    <Pressable
+    <TimelyPressable
       disabled={disabled}
       aria-disabled={disabled ?? false}
       {...rest}
@@ -23,7 +24,7 @@ export function SuitButton({ suit, chosen = false, disabled, ...rest }: Props) {
       ]}
     >
       <SuitIcon suit={suit} size={20} color={suits[suit]} />
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

@@ -37,6 +37,7 @@ export function ChkobbaTable({ chrome, controller }: Props) {
   return (
     <TableLayout
       game="chkobba"
+      catchUp={drawn.catchUp}
       players={view?.playerCount}
       topBar={<TopBar chrome={chrome} view={view} onRestart={view ? actions.restart : undefined} />}
       express={<ExpressDock />}

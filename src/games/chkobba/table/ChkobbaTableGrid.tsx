@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import { t } from '@/messages'
 import { PlayingCard } from '@/table/cards/PlayingCard'
@@ -8,6 +8,7 @@ import { useTableShape } from '@/table/useTableShape'
 import { ariaState } from '@/ui/controls/ariaState'
 import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
@@ -85,7 +86,7 @@ function TableCard({ card, left, top, width, pieces, onToggleCard }: TableCardPr
       collapsable={false}
       style={[styles.slot, { left, top }, landing && styles.unseen]}
     >
-      <Pressable
+      <TimelyPressable
         accessibilityRole="button"
         accessibilityLabel={card.label}
         accessibilityHint={t('chkobba.chooseTable')}
@@ -108,7 +109,7 @@ function TableCard({ card, left, top, width, pieces, onToggleCard }: TableCardPr
           glow={card.glow}
           dimmed={card.dimmed}
         />
-      </Pressable>
+      </TimelyPressable>
     </View>
   )
 }

@@ -3,6 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useTimelyAction } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { useCardDrag } from './cardDrag'
@@ -37,6 +38,7 @@ type Props = {
 /** The viewer's cards: a tap picks one, a finger that moves takes it along. */
 export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: Props) {
   const { onDrop, onLift, onMove, onToggle, maxCardWidth, usableWidth } = hand
+  const whenUnlocked = useTimelyAction(!locked)
   const zones = useRamiDropZones()
   const { cardWidth, step, width } = planRamiHand({ count: cards.length, maxCardWidth, usableWidth })
   const height = Math.round(cardWidth * CARD_ASPECT)
@@ -55,7 +57,7 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
     if (!box) return { place: null, target: null }
     const overHand =
       x >= box.left - 8 && x <= box.right + 8 && y >= box.top - 0.4 * height && y <= box.bottom + 24
-    if (!overHand) return { place: null, target: locked ? null : zones.targetAt(x, y) }
+    if (!overHand) return { place: null, target: zones.targetAt(x, y) }
     const place = placeAt(x - box.left, step, cards.length)
     return { place: cards[place]?.id === cardId ? null : place, target: null }
   }
@@ -63,13 +65,13 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
   function lifted(cardId: string) {
     haptic('light')
     setDraggedId(cardId)
-    if (!locked) onLift(cardId)
+    whenUnlocked(() => onLift(cardId))
   }
 
   function moved(cardId: string, x: number, y: number) {
     const { place, target } = aim(cardId, x, y)
     setPlace(place)
-    zones.aimAt(target)
+    zones.aimAt(locked ? null : target)
   }
 
   function released(cardId: string, x: number, y: number, canceled: boolean) {
@@ -77,7 +79,7 @@ export function RamiHand({ cards, label, dealing, draggable, locked, ...hand }: 
     zones.aimAt(null)
     if (canceled) return
     const { place, target } = aim(cardId, x, y)
-    if (target) onDrop(cardId, target.meldId)
+    if (target) whenUnlocked(() => onDrop(cardId, target.meldId))
     if (place === null) return
     haptic('selection')
     onMove(cardId, cards[place].id)

@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { css, cubicBezier, useAnimatedStyle } from 'react-native-reanimated'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { useTheme } from '@/ui/theme/theme'
 import type { CardDrag } from './cardDrag'
@@ -101,7 +102,7 @@ function PressedCard({
 }: PressedProps) {
   const { fresh, id, label, placeable, selected } = card
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={fresh ? `${label}, just drawn` : label}
       accessibilityHint={placeable ? 'Fits a meld on the table' : undefined}
@@ -135,7 +136,7 @@ function PressedCard({
         glow={placeable && !selected && !dragged}
         style={dragged && styles.liftedShadow}
       />
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

@@ -1,8 +1,9 @@
 import { createContext, use, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
@@ -57,13 +58,13 @@ type ButtonProps = Pick<Props, 'meld' | 'onTap'> & { onPressed: (pressed: boolea
 function MeldButton({ meld: { drafted, id, label, target }, onTap, onPressed }: ButtonProps) {
   const disabled = !use(MeldsInteractive)
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={drafted ? `${label}, changed this turn` : label}
       accessibilityHint={target ? hints[target] : undefined}
       {...ariaState({ disabled })}
       disabled={disabled}
-      onPressIn={() => onPressed(true)}
+      onPressIn={() => onPressed(!disabled)}
       onPressOut={() => onPressed(false)}
       onPress={() => {
         haptic('selection')

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { withAlpha } from '@/ui/theme/colors'
@@ -81,7 +82,7 @@ function Pile({ pile, layout, aimed = false, onPress, children }: PileProps) {
     boxShadow: aimed ? `0px 0px 18px ${withAlpha(feltAccents.gold, 0.7)}` : `0px 6px 16px ${table.shadow}`,
   }
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       {...ariaState({ disabled: !enabled })}
@@ -96,7 +97,7 @@ function Pile({ pile, layout, aimed = false, onPress, children }: PileProps) {
       <Text variant="caption" tone="table" numberOfLines={1}>
         {label}
       </Text>
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

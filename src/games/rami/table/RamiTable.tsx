@@ -54,6 +54,7 @@ export function RamiTable({ chrome, controller }: Props) {
     <RamiDropZonesProvider value={zones}>
       <TableLayout
         game="rami"
+        catchUp={drawn.catchUp}
         players={view?.seats.length}
         ownLandscape
         topBar={<View {...inertWhen(covered)}>{topBar}</View>}

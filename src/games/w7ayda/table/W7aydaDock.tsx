@@ -88,9 +88,15 @@ function Controls({ view, actions, timer }: ControlsProps) {
         </View>
       )}
       {canPass ? (
-        <Button variant="felt" label={passLabel} onPress={actions.pass} />
+        <Button key="pass" variant="felt" label={passLabel} onPress={actions.pass} />
       ) : (
-        <Button variant="felt" label={stock.buttonLabel} disabled={!stock.enabled} onPress={actions.draw} />
+        <Button
+          key="draw"
+          variant="felt"
+          label={stock.buttonLabel}
+          disabled={!stock.enabled}
+          onPress={actions.draw}
+        />
       )}
       <W7aydaCallButton call={call} onPress={actions.toggleCall} />
     </View>

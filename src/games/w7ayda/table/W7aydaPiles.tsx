@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ariaState } from '@/ui/controls/ariaState'
 import { BareText } from '@/ui/controls/BareText'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import type { UnoColor } from '../cards'
@@ -81,7 +82,7 @@ const StockEdges = ({ radius }: { radius: number }) => (
 function Stock({ stock, cardWidth, tight, onDraw }: Pick<Props, 'stock' | 'cardWidth' | 'tight' | 'onDraw'>) {
   const radius = CARD_CORNER * cardWidth
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={stock.accessibilityLabel}
       {...ariaState({ disabled: !stock.enabled })}
@@ -107,7 +108,7 @@ function Stock({ stock, cardWidth, tight, onDraw }: Pick<Props, 'stock' | 'cardW
       <Text variant="caption" tone={stock.enabled ? 'table' : 'tableMuted'}>
         {stock.pileLabel}
       </Text>
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

@@ -40,6 +40,7 @@ export function W7aydaTable({ chrome, controller }: Props) {
   return (
     <TableLayout
       game="w7ayda"
+      catchUp={drawn.catchUp}
       players={view ? view.opponents.length + 1 : undefined}
       topBar={<TopBar chrome={chrome} view={view} onRestart={view ? actions.restart : undefined} />}
       // Where there is no button, nothing must make room for it.

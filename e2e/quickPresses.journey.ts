@@ -1,0 +1,82 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { dealt, matchOf, say } from '@/games/belote/testPosition'
+import { position as chkobba } from '@/games/chkobba/testPosition'
+import { position as rami } from '@/games/rami/testPosition'
+import { position as w7ayda } from '@/games/w7ayda/testPosition'
+import type { GameKey } from '@/model/games'
+import { journey } from './journey'
+import { saveGame } from './practiceGame'
+
+/** Presses the buttons in one turn of the browser. A table is drawn in later ones, so it still shows the first state. */
+const pressAtOnce = (phone: Page, names: string[]) =>
+  phone.evaluate(async names => {
+    for (const name of names) {
+      document.querySelector<HTMLElement>(`button[aria-label="${name}"]`)!.click()
+      for (let step = 0; step < 100; step++) await Promise.resolve()
+    }
+  }, names)
+
+const untimed = { turnExpiresAt: null, turnDurationSeconds: 0 }
+const noTimer = { turnSeconds: 0 } as const
+
+type Case = { game: GameKey; match: object; presses: string[]; outcome: string }
+
+const cases: Case[] = [
+  {
+    game: 'chkobba',
+    match: chkobba({ ...untimed, hands: ['5h Kc', 'As 4s'], table: '2c 3s Jd', deck: 'Kd Kh' }),
+    presses: ['5 of hearts', '2 of clubs', '3 of spades'],
+    outcome: 'Guest’s capture pile, 3 cards',
+  },
+  {
+    game: 'belote',
+    match: { ...matchOf(say(dealt({}), '1 pass, 2 pass, 3 pass')), ...untimed },
+    presses: ['Increase call', 'Increase call', 'Decrease call'],
+    outcome: 'Bid 100 diamonds',
+  },
+  {
+    game: 'rami',
+    match: rami({ hands: ['7h Kd 2s', '5h 6h 9c'], discards: '4s', stock: '8d 3d', rules: noTimer }),
+    presses: ['7 of hearts', 'Discard'],
+    outcome: '2 cards in your hand',
+  },
+  {
+    game: 'w7ayda',
+    // Without the call the last card could not follow.
+    match: w7ayda({
+      ...untimed,
+      hands: ['red-skip red-reverse red-1', 'gold-1'],
+      top: 'red-5',
+      rules: noTimer,
+    }),
+    presses: ['Red Skip', 'Call W7ayda', 'Red Reverse', 'Red 1'],
+    outcome: 'New game',
+  },
+  {
+    game: 'w7ayda',
+    match: w7ayda({
+      ...untimed,
+      hands: ['blue-3', 'gold-1'],
+      top: 'red-5',
+      stock: 'red-9 red-8',
+      rules: noTimer,
+    }),
+    presses: ['Draw', 'Draw'],
+    outcome: 'Your cards: 2 cards',
+  },
+]
+
+journey.for(cases)(
+  '$game: presses that are faster than the table is drawn lead to “$outcome”',
+  async ({ game, match, presses, outcome }, { openPhone }) => {
+    const phone = await openPhone()
+    await saveGame(phone, game, match, { players: game === 'belote' ? 4 : 2, rules: noTimer })
+    await phone.goto(`/practice/${game}`)
+    await phone.getByRole('button', { name: presses[0], exact: true }).waitFor()
+    await pressAtOnce(phone, presses)
+    await phone.getByLabel(outcome, { exact: true }).waitFor()
+    // A press that is no longer allowed is not answered with a refusal either.
+    expect(await phone.getByRole('alert').count()).toBe(0)
+  },
+)

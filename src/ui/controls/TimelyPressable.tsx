@@ -1,0 +1,51 @@
+import { type ComponentProps, createContext, use, useLayoutEffect, useRef } from 'react'
+import { Pressable } from 'react-native'
+import { useSaidDisabled } from '@/platform/saidDisabled'
+
+type Props = ComponentProps<typeof Pressable>
+
+/** Draws everything that is due, and then acts. */
+export type CatchUp = (act: () => void) => void
+
+/** Given where the screen is drawn a moment behind what it shows. */
+export const CatchUpContext = createContext<CatchUp | undefined>(undefined)
+
+/** Acts if it is allowed by the time that everything is drawn, whatever the player saw when the finger came down. */
+export function useTimelyAction(allowed: boolean) {
+  const catchUp = use(CatchUpContext)
+  const allowedNow = useRef(false)
+  useLayoutEffect(() => {
+    allowedNow.current = allowed
+    return () => {
+      allowedNow.current = false
+    }
+  }, [allowed])
+
+  return (act: () => void) => {
+    const judge = () => {
+      if (allowedNow.current) act()
+    }
+    if (catchUp) catchUp(judge)
+    else judge()
+  }
+}
+
+/**
+ * A pressable that loses no press where the screen is drawn late: `disabled` is judged when all is drawn. Two controls
+ * that take each other's place need a `key` each, or a press on the one that is gone is judged by the other.
+ */
+export const TimelyPressable = (props: Props) =>
+  use(CatchUpContext) ? <JudgedPressable {...props} /> : <Pressable {...props} />
+
+function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
+  const off = disabled ?? false
+  const whenEnabled = useTimelyAction(!off)
+  return (
+    <Pressable
+      {...rest}
+      {...useSaidDisabled(off, ref)}
+      onPress={event => whenEnabled(() => onPress?.(event))}
+      style={off && typeof style === 'function' ? style({ pressed: false }) : style}
+    />
+  )
+}
