@@ -78,6 +78,21 @@ journey(
   },
 )
 
+journey('the card on the discard pile can be read in small windows', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await saveGame(phone, 'rami', untimed({ hands: ['Kc Kd', '2h 9d'], discards: '10d' }))
+  await sitDown(phone, '/practice/rami')
+  const rank = button(phone, /^Take the 10 of diamonds/).getByText('10', { exact: true })
+  for (const [width, height] of [
+    [360, 568],
+    [844, 390],
+  ]) {
+    await phone.setViewportSize({ width, height })
+    const size = () => rank.first().evaluate(text => parseFloat(getComputedStyle(text).fontSize))
+    await expect.poll(size, { message: `${width} × ${height}` }).toBeGreaterThan(12)
+  }
+})
+
 journey('in practice a turn that runs out takes its refusal with it', async ({ openPhone }) => {
   const phone = await openPhone()
   await saveGame(phone, 'rami', position({ hands: ['* 2d 9c', '2h 9d Qs 5c'], rules: { turnSeconds: 60 } }))
@@ -116,6 +131,7 @@ journey(
     await card(first, '7 of hearts').tap({ position: edge })
     await button(first, 'Discard').tap()
     await sees(first, 'The discard was returned because it must be melded')
+    expect(await button(first, 'More melds below').count()).toBe(0)
     await drag(first, '7 of hearts', button(first, 'Discard pile, 4 of spades on top'))
 
     await button(second, 'Take the 7 of hearts from the discard pile').tap()

@@ -237,6 +237,13 @@ test('a table that is opened from a café counts for it, unless there is no such
   expect(cafeOf(await launched(youssef, { cafeId: 'nowhere' }))).toBeUndefined()
 })
 
+test('a room of a size that its game does not have is unreadable', async () => {
+  const code = await launched(amira)
+  expect(await readRoom(amira, code)).toMatchObject({ targetPlayers: 2 })
+  standIn.db.run('update rooms set target_players = 7')
+  await expect(readRoom(amira, code)).rejects.toThrow()
+})
+
 test('a seat is refused with the reason, and costs nothing then', async () => {
   const code = await launched(amira)
   const sit = (phone: Phone, seatIndex?: number) =>

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { backendClient } from '@/core/backendClient'
 import { throwIfError } from '@/core/errors'
+import { getPlayerCountOptions } from '../launchDefaults'
 import type { RoomSummary } from '../roomSummary'
 import { normalizeRoomCode } from './roomCode'
 import {
@@ -15,6 +16,11 @@ import {
   seatUserIds,
 } from './roomRecord'
 
+/** A table can only be laid for the sizes that its game has. */
+const playableRoomSchema = roomRowSchema.refine(room =>
+  getPlayerCountOptions(room.game_key).includes(room.target_players),
+)
+
 /** The room behind a code with everybody at it, or null when there is none. */
 export async function fetchRoomByCode(code: string, signal: AbortSignal): Promise<RoomSummary | null> {
   const found = await backendClient
@@ -25,7 +31,7 @@ export async function fetchRoomByCode(code: string, signal: AbortSignal): Promis
     .maybeSingle()
   throwIfError(found.error)
   if (!found.data) return null
-  const room = roomRowSchema.parse(found.data)
+  const room = playableRoomSchema.parse(found.data)
 
   const seated = await backendClient
     .from('room_players')

@@ -6,9 +6,9 @@ import { CARD_ASPECT, type CardSize, cardWidths, LARGE_CARD_SCALE } from '@/ui/i
 import { cardStock } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
 import { type CardDeck, cardLabel, deckBands, type DeckVariant } from './cardDeck'
-import { CardGlow } from './CardGlow'
 import { CardPicture } from './CardPicture'
 import { FaceArt } from './FaceArt'
+import { LegalGlow } from './LegalGlow'
 
 type Props = {
   deck: CardDeck
@@ -107,7 +107,7 @@ function CardFace({
         style,
       ]}
     >
-      {glow && <CardGlow faintest={0.35} style={[styles.glow, { borderRadius: radius + 4 }]} />}
+      {glow && <LegalGlow radius={radius} />}
       <View
         style={[
           styles.stock,
@@ -170,14 +170,6 @@ const styles = StyleSheet.create({
   selectedFrame: { borderWidth: 3, borderColor: cardStock.selectedRing },
   drawnBack: { position: 'absolute', backgroundColor: '#8c2f20' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(38, 24, 12, 0.34)' },
-  glow: {
-    position: 'absolute',
-    inset: -4,
-    pointerEvents: 'none',
-    borderWidth: 2,
-    borderColor: '#e4b45e',
-    boxShadow: '0px 0px 14px rgba(228, 180, 94, 0.75)',
-  },
   faceShadow: { boxShadow: '0px 4px 12px rgba(20, 10, 4, 0.28)' },
   liftedShadow: { boxShadow: '0px 12px 22px rgba(20, 10, 4, 0.38)' },
   backShadow: { boxShadow: '0px 4px 12px rgba(20, 10, 4, 0.32)' },

@@ -51,7 +51,7 @@ export function RamiMelds({
   const { meldFrameRef } = useRamiDropZones()
   const { stageInset } = useExpressPlacement()
   const spaceBelow = SPACE_BELOW[layout] + stageInset
-  const { list, groupRef, more, measured } = useMeldScroll(groups, spaceBelow)
+  const { list, groupRef, more, measured } = useMeldScroll(groups)
   const [frame, setFrame] = useState({ width: 0, height: 0 })
   const cardWidth =
     layout === 'flow'
@@ -74,7 +74,8 @@ export function RamiMelds({
         indicatorStyle="white"
         scrollEventThrottle={64}
         onLayout={({ nativeEvent }) => measured({ viewport: nativeEvent.layout.height })}
-        onContentSizeChange={(_width, content) => measured({ content })}
+        // Without its padding: a browser does not tell when that alone changes.
+        onContentSizeChange={(_width, height) => measured({ content: height - spaceBelow })}
         onScroll={({ nativeEvent }) => measured({ offset: nativeEvent.contentOffset.y })}
         contentContainerStyle={[styles[layout], { paddingBottom: spaceBelow }]}
       >
@@ -155,7 +156,7 @@ function MoreBelow({ layout, onPress }: Pick<Props, 'layout'> & { onPress: () =>
 }
 
 /** Keeps the melds in view that the selected cards could join, and knows when some lie below. */
-function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number) {
+function useMeldScroll(groups: readonly RamiMeldGroupView[]) {
   const { reduceMotion } = useTheme()
   const list = useRef<ScrollViewInstance>(null)
   const scroll = useRef<MeldScroll>({ content: 0, viewport: 0, offset: 0 })
@@ -169,7 +170,7 @@ function useMeldScroll(groups: readonly RamiMeldGroupView[], spaceBelow: number)
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: !reduceMotion })
   const measured = (change: Partial<MeldScroll>) => {
     Object.assign(scroll.current, change)
-    setHidden(hiddenBelow(scroll.current, spaceBelow))
+    setHidden(hiddenBelow(scroll.current))
   }
 
   const targets = useSteadyView(

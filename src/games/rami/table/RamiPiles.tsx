@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
+import { LegalGlow } from '@/table/cards/LegalGlow'
 import { PlayingCard } from '@/table/cards/PlayingCard'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { ariaState } from '@/ui/controls/ariaState'
@@ -11,8 +12,13 @@ import { CARD_ASPECT } from '@/ui/images/cardSizes'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
 import type { RamiDrawSource } from '../matchSchema'
+import type { RamiCardView } from './cardView'
 import { useAimedAt } from './dropZones'
+import { SmallCard } from './SmallCard'
 import type { RamiPileView, RamiTableView } from './tableView'
+
+/** Nobody could read the corners of a full face that is narrower. */
+const LEAST_FULL_FACE = 46
 
 type PilesLayout = 'row' | 'captionsBeside' | 'column'
 
@@ -37,15 +43,7 @@ export function RamiPiles({ stock, discard, cardWidth, layout, onDraw }: Props) 
       <Pile pile={discard} layout={layout} aimed={aimed} onPress={() => onDraw('discard')}>
         {top ? (
           <Animated.View key={top.id} style={!reduceMotion && landing}>
-            <PlayingCard
-              deck="rami"
-              rank={top.rank}
-              suit={top.suit}
-              deckVariant={top.deckVariant}
-              width={cardWidth}
-              glow={discard.enabled}
-              accessibilityLabel={top.label}
-            />
+            <TopCard card={top} width={cardWidth} glow={discard.enabled} />
           </Animated.View>
         ) : (
           <View
@@ -57,6 +55,29 @@ export function RamiPiles({ stock, discard, cardWidth, layout, onDraw }: Props) 
         )}
       </Pile>
     </View>
+  )
+}
+
+function TopCard({ card, width, glow }: { card: RamiCardView; width: number; glow: boolean }) {
+  const { deckVariant, label, rank, suit } = card
+  if (width < LEAST_FULL_FACE) {
+    return (
+      <View accessible accessibilityRole="image" accessibilityLabel={label}>
+        {glow && <LegalGlow radius={0.14 * width} />}
+        <SmallCard card={card} width={width} covered={false} />
+      </View>
+    )
+  }
+  return (
+    <PlayingCard
+      deck="rami"
+      rank={rank}
+      suit={suit}
+      deckVariant={deckVariant}
+      width={width}
+      glow={glow}
+      accessibilityLabel={label}
+    />
   )
 }
 

@@ -1,12 +1,12 @@
-/** How the list of melds is scrolled. */
+/** How the list of melds is scrolled. Its content is counted without the free space below. */
 export type MeldScroll = { content: number; viewport: number; offset: number }
 
 /** Where one player's melds lie in the list. */
 type Group = { top: number; height: number }
 
 /** Whether melds lie below what is in view. */
-export const hiddenBelow = ({ content, offset, viewport }: MeldScroll, spaceBelow: number): boolean =>
-  viewport > 0 && content - spaceBelow - viewport - offset > 4
+export const hiddenBelow = ({ content, offset, viewport }: MeldScroll): boolean =>
+  viewport > 0 && content - viewport - offset > 4
 
 /** Where to scroll so that one of these groups is in view; null when one already is. */
 export function scrollToTargets({ offset, viewport }: MeldScroll, targets: readonly Group[]): number | null {
