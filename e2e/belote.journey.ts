@@ -37,6 +37,10 @@ journey('two friends bid, double, play a round and are dealt the next', async ({
   await press(other, 'Surcontré')
   await one.getByLabel(/^Contract: 100 spades, .*Surcontré$/).waitFor()
 
+  table.lay({ ...matchOf(say(dealt({ hands }), '1 90s, 2 pass, 3 pass')), ...untimed })
+  await press(one, 'Pass')
+  await other.getByLabel(/^Contract: 90 spades/).waitFor()
+
   table.lay(capotAtStake)
   await Promise.all([sees(other, 'Belote!'), playCard(one, 'Queen of hearts')])
   await sees(other, 'Capot was broken. The round ended early.')

@@ -2,6 +2,7 @@ import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { position } from '@/games/chkobba/testPosition'
 import { payoutForStake } from '@/model/points/economy'
+import { movePoints } from '../server/progress/gamePoints'
 import { leaveRoom } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
 import { layoutFaults } from './inSight'
@@ -82,7 +83,9 @@ journey(
     const { phones, table } = await sitDown({ standIn, openPhone })
     const [host, guest] = phones
     await press(guest, 'Start Chkobba')
-    await sees(host, 'Round 1')
+    const firstCard = await button(guest, / of /).getAttribute('aria-label')
+    await press(guest, 'Throw it')
+    await button(host, firstCard!).waitFor()
 
     table.lay({ ...midRound, turnExpiresAt: new Date().toISOString() })
     await sees(host, 'Time expired, a legal card was played automatically.')
@@ -212,7 +215,17 @@ journey('a friend is let in, and sees reactions and gifts but no hand', async ({
   await one.getByRole('dialog').waitFor({ state: 'detached' })
   expect(balanceOf(standIn, players[0])).toBe(5)
 
+  // Enough for two bouquets, of which one is paid.
+  table.serve(call => movePoints(call, players[0].id, 20_000))
+  await press(one, 'Reactions and gifts')
+  const caption = `Flowers from ${players[0].username} to ${players[1].username}`
+  // Outside the root, the screen reader's copy stays.
+  const scene = (phone: Page) => phone.locator('#root').getByText(caption)
+  await Promise.all([allSee(scene), press(one, 'Send Bouquet for 10,000 points')])
+
   await press(watcher, 'Stop watching')
   await watcher.waitForURL('**/friends')
   await other.getByLabel('is watching').waitFor({ state: 'detached' })
+  await scene(other).waitFor({ state: 'detached' })
+  expect(balanceOf(standIn, players[0])).toBe(10_005)
 })

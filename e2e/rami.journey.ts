@@ -51,7 +51,7 @@ journey(
   async ({ openPhone }) => {
     const phone = await openPhone()
     const match = untimed({
-      hands: ['Kc Kd Ks 10h Jh 2d 4d 8s 3c', '2h 9d Qs 5c'],
+      hands: ['Kc Kd Ks 10h Jh 2d 3d 8s 4c 5h 6h *', '2h 9d Qs 5c'],
       melds: ['9s 10s Js'],
       stock: '7d Qh',
       openedSeats: [1],
@@ -61,20 +61,74 @@ journey(
     await sitDown(phone, '/practice/rami')
 
     await button(phone, 'Draw from the stock, 2 cards').tap()
+    await button(phone, 'Sort the hand by rank').tap()
     // A browser ends a drag with a click on the card, which must not take the refusal or the selection away.
     await drag(phone, '8 of spades', button(phone, /^Run: 9 of spades/))
     await phone.getByRole('alert').waitFor()
     await card(phone, '8 of spades').tap({ position: edge })
-    await layDown(phone, 'King of clubs', 'King of diamonds', 'King of spades')
+    const kings = ['King of clubs', 'King of diamonds', 'King of spades']
+    await layDown(phone, ...kings)
     await sees(phone, 'Your first meld needs 51 points.')
+    await button(phone, 'Undo').tap()
+    await layDown(phone, ...kings)
     await layDown(phone, '10 of hearts', 'Jack of hearts', 'Queen of hearts')
+    await button(phone, 'Rules').tap()
+    await sees(phone, 'Lowest score wins')
+    await button(phone, 'Back').tap()
+    await Promise.all([
+      layDown(phone, '5 of hearts', '6 of hearts', 'Joker'),
+      button(phone, 'Joker as 7 of hearts').tap(),
+    ])
     await drag(phone, '8 of spades', button(phone, /^Run: 9 of spades/))
     await button(phone, /^Run: 8 of spades.*changed this turn$/).waitFor()
     await drag(phone, '2 of diamonds', button(phone, /^Discard pile/))
 
     await sees(phone, 'madame Fadhila discarded the')
+    await button(phone, 'Run: 5 of hearts, 6 of hearts, Joker as 7 of hearts').waitFor()
     const left = await hand(phone).evaluateAll(all => all.map(one => one.getAttribute('aria-label')))
-    expect(left).toEqual(['3 of clubs', '4 of diamonds'])
+    expect(left).toEqual(['3 of diamonds', '4 of clubs'])
+  },
+)
+
+journey('whoever closes with Jokers in hand chooses who is charged for them', async ({ openPhone }) => {
+  const phone = await openPhone()
+  const match = position({
+    hands: ["* *' 2s", '5c 6d', '9h 10h'],
+    openedSeats: [0, 1, 2],
+    rules: { tafdhil: true, turnSeconds: 0 },
+    scores: { 0: 20, 1: 30, 2: 40 },
+    turnExpiresAt: null,
+  })
+  await saveGame(phone, 'rami', match, { players: 3 })
+  await sitDown(phone, '/practice/rami')
+
+  await button(phone, 'Close with discard').tap()
+  await button(phone, 'Take one Joker back from madame Fadhila').tap()
+  await button(phone, 'Give bro Sami one more Joker').tap()
+  await button(phone, 'Close the round').tap()
+  await phone.getByLabel('bro Sami, +210 this round, Total 250').waitFor()
+})
+
+journey(
+  'a round that nobody can close is dealt again with its scores, a new game without',
+  async ({ openPhone }) => {
+    const phone = await openPhone()
+    const match = untimed({
+      hands: ['2s', '4c 5c 9d'],
+      roundNumber: 3,
+      rules: { tierce: true },
+      scores: { 0: 120, 1: 85 },
+    })
+    await saveGame(phone, 'rami', match)
+    await phone.goto('/practice/rami')
+    await button(phone, 'Deal again').tap()
+    await expect.poll(() => hand(phone).count()).toBe(15)
+    for (const kept of ['Round 3', '120 pts', '85 pts']) await sees(phone, kept)
+
+    await phone.goto('/games/rami/practice')
+    await button(phone, 'Start practice').tap()
+    await expect.poll(() => hand(phone).count()).toBe(14)
+    await sees(phone, /^0 pts$/)
   },
 )
 

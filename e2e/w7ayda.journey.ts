@@ -46,6 +46,11 @@ journey('a practice round: a forgotten call is caught, a remembered one wins', a
   await sees(phone, '+6 points this round')
   await answer(phone, 'Next round')
   await sees(phone, 'Round 2')
+
+  await phone.goto('/games/w7ayda/practice')
+  await choose(phone, /^250 points/)
+  await press(phone, 'Start practice')
+  await sees(phone, 'Target 0/250')
 })
 
 journey(
@@ -97,6 +102,7 @@ journey(
       untimed({
         hands: ['red-1 red-2', 'blue-1'],
         top: 'red-5',
+        stock: 'red-9 blue-3 blue-4',
         turnStep: 'w7ayda_window',
         unoWindow: { playerSeat: 1, nextSeat: 0, nextStep: 'act', expiresAt },
       }),
@@ -114,5 +120,10 @@ journey(
     // The server is kept from going on by itself: it is the phones that end a call window.
     standIn.db.run('update matches set due_at = null')
     await expect.poll(table.match).toMatchObject({ turnStep: 'act', unoWindow: null })
+
+    await press(host, 'Draw')
+    await press(host, 'Pass')
+    await sees(guest, 'No card fits. Draw from the stock.')
+    await holds(host, '3 cards')
   },
 )
