@@ -5,5 +5,5 @@ const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
 export default defineConfig({
   resolve: { alias: { '@assets': folder('./assets'), '@': folder('./src') } },
-  test: { include: ['{src,server,scripts}/**/*.test.{ts,tsx}'], environment: 'node' },
+  test: { include: ['{src,server,scripts,e2e}/**/*.test.{ts,tsx}'], environment: 'node' },
 })

@@ -1,6 +1,6 @@
 import { expect } from 'vitest'
 import { newPlayer } from '../journey'
-import { journey, seesHome, signIn } from './journey'
+import { journey, seesHome, signIn, system } from './journey'
 
 journey('a player signs in, and is still signed in after a restart', async ({ standIn, startPhone }) => {
   const player = newPlayer(standIn)
@@ -25,3 +25,14 @@ journey('Google is sent a hash of the verifier, and its code signs in', async ({
   visit.returnBy(`tarvelo://auth/callback${new URL(returnPage.url).search}`)
   await phone.sees(/Rim/)
 })
+
+if (system === 'ios') {
+  journey('Apple signs a new player in, and tells their name', async ({ standIn, startPhone }) => {
+    const phone = await startPhone()
+    await phone.continueWithApple()
+    await seesHome(phone)
+    await phone.until('The name did not reach the server', () =>
+      standIn.db.get("select 1 from profiles where display_name = 'Leila Trabelsi'"),
+    )
+  })
+}

@@ -65,7 +65,7 @@ journey(
   },
 )
 
-journey('a tap on a notification leads to the friend request', async ({ standIn, startPhone }) => {
+journey('a tap on a notification is followed, also at a start', async ({ standIn, startPhone }) => {
   const player = newPlayer(standIn)
   const phone = await startPhone({ player })
   phone.device.setAppState('background')
@@ -73,6 +73,11 @@ journey('a tap on a notification leads to the friend request', async ({ standIn,
   await hatem.rpc('request_friend', { p_addressee_id: player.id })
   phone.tapNotification({ kind: 'friend_request' })
   await phone.tap(/^Accept: Hatem/)
+
+  const { disk, thread } = phone.device
+  thread.stop()
+  const restarted = await startPhone({ disk, notification: { kind: 'weekly_award' } })
+  await restarted.sees(/^First place: Amira/)
 })
 
 journey('a swipe turns from home to the store', async ({ standIn, startPhone }) => {

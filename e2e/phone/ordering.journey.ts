@@ -6,7 +6,7 @@ journey('a guest scans a table and places an order', async ({ standIn, startPhon
   const countOrders = () => standIn.db.all('select distinct order_id from order_lines').length
   const before = countOrders()
   const phone = await startPhone({ path: '/scan' })
-  await phone.scan(`https://tarvelo.tn/order/${tableTokenOf('zohra', '4')}`)
+  await phone.scan(`https://tarvelo.tn/order/${tableTokenOf('rokn', '2')}`)
   await phone.tap(/^Add .*Express/)
   await phone.tap(/^Review order/)
   await phone.tap(/^Place order/)

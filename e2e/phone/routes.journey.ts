@@ -21,7 +21,7 @@ const ofGuests: Routes = {
 const ofPlayers: Routes = {
   '(tabs)/champs': /^First place: Amira/,
   '(tabs)/friends': 'Find a friend',
-  '(tabs)/cafes': /^Kahwet Ommi Zohra/,
+  '(tabs)/cafes': /^Rokn El Karta\. Nearby/,
   '(tabs)/store': 'Sahha!',
   '(tabs)/home': 'Play online',
   profile: 'Edit profile',

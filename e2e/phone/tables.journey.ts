@@ -81,6 +81,8 @@ journey('rami on its side, between a status bar and a gesture bar', async ({ sta
     screen: { width: 360, height: 800 },
     bars: { top: 24, bottom: 24 },
   })
+  const turnsTo = (width: number) =>
+    phone.until(`The screen is not ${width} wide`, () => phone.device.tree.screen.width === width)
   await phone.tap('Play in landscape')
   await phone.sees('Leave landscape')
   const misplaced = () => {
@@ -93,7 +95,7 @@ journey('rami on its side, between a status bar and a gesture bar', async ({ sta
         : `${name} hangs over an edge`
     })
   }
-  await phone.until('The screen did not turn', () => phone.device.tree.screen.width === 800)
+  await turnsTo(800)
   await phone.rests()
   await phone.until(
     () => misplaced().join(', '),
@@ -101,7 +103,14 @@ journey('rami on its side, between a status bar and a gesture bar', async ({ sta
   )
 
   await phone.tap('Leave landscape')
-  await phone.until('The screen did not turn back', () => phone.device.tree.screen.width === 360)
+  await turnsTo(360)
+
+  await phone.tap('Play in landscape')
+  await turnsTo(800)
+  await phone.tap('Leave table')
+  await phone.sees('Leave this practice table?')
+  await phone.tap('Leave table')
+  await turnsTo(360)
 })
 
 journey('w7ayda: a wild card asks for its colour', async ({ startPhone }) => {

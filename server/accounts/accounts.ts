@@ -49,8 +49,13 @@ export function createAccount(db: Database, { email, username, password, ...rest
   })
 }
 
-/** A username nobody has, made from an address: for players who sign in with a provider. */
-export function inventUsername(db: Database, email: string): string {
+/** The account of an address that a provider vouches for. The first sign-in makes it. */
+export const accountFromProvider = (db: Database, email: string, displayName?: string) =>
+  findAccount(db, email) ??
+  createAccount(db, { email, username: inventUsername(db, email), displayName, confirmed: true })
+
+/** A username nobody has, made from an address. */
+function inventUsername(db: Database, email: string): string {
   const stem = email
     .split('@')[0]
     .toLowerCase()

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { z } from 'zod'
 import type { Database } from '../state/database'
-import { type Account, findAccount, normalizeEmail } from './accounts'
+import { type Account, accountFromProvider, findAccount, normalizeEmail } from './accounts'
 import { redeemCode } from './mailbox'
 import { hashPassword, matchesPassword } from './passwords'
 import { describeUser, type Player, type Sessions } from './sessions'
@@ -12,6 +12,7 @@ const grants = {
   password: z.object({ email: z.string(), password: z.string() }),
   refresh_token: z.object({ refresh_token: z.string() }),
   pkce: z.object({ auth_code: z.string(), code_verifier: z.string() }),
+  id_token: z.object({ provider: z.literal('apple'), id_token: z.jwt(), nonce: z.string() }),
 }
 const verification = z.object({
   email: z.string(),
@@ -82,6 +83,15 @@ function grantSession(grant: string | null, body: unknown, { db, sessions }: Ser
         return refuse(400, 'flow_state_not_found', 'Invalid flow state, no valid flow state found')
       db.run('delete from provider_codes where code = $auth_code', { auth_code })
       return Response.json(sessions.start(account))
+    }
+    case 'id_token': {
+      const { id_token, nonce } = grants.id_token.parse(body)
+      // Nothing proves here that Apple has signed it.
+      const claims = JSON.parse(Buffer.from(id_token.split('.')[1], 'base64url').toString())
+      if (claims.nonce !== createHash('sha256').update(nonce).digest('hex')) {
+        return refuse(400, 'bad_jwt', 'Nonces mismatch')
+      }
+      return Response.json(sessions.start(accountFromProvider(db, claims.email)))
     }
     default:
       return refuse(501, 'not_implemented', `Not on this server: the grant ${grant}.`)

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto'
-import { createAccount, findAccount, inventUsername } from '../accounts/accounts'
+import { accountFromProvider } from '../accounts/accounts'
 import { demoPlayers, emailOf } from '../seed/seed'
 import type { Database } from '../state/database'
 import { html, Markup, page } from './html'
@@ -73,15 +73,7 @@ const chooseAccount = () =>
   )
 
 function issueCode(db: Database, person: (typeof people)[number], challenge: string): string {
-  const email = emailOf(person)
-  const account =
-    findAccount(db, email) ??
-    createAccount(db, {
-      email,
-      username: inventUsername(db, email),
-      displayName: person.name,
-      confirmed: true,
-    })
+  const account = accountFromProvider(db, emailOf(person), person.name)
   const code = randomBytes(24).toString('base64url')
   db.insert('provider_codes', {
     code,

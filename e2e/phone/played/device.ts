@@ -20,6 +20,8 @@ import { Windows } from './views/windows'
 export type DeviceOptions = {
   /** The path of the link that starts the application. */
   path?: string
+  /** The data of the notification whose tap starts the application. */
+  notification?: object
   disk?: Disk
   screen?: Size
   bars?: Bars
@@ -51,6 +53,7 @@ export class Device {
     const { screen = { width: 390, height: 844 }, bars = { top: 32, bottom: 24 } } = options
     this.system = bundle.system
     this.link = options.path ? linkTo(options.path) : null
+    if (options.notification) this.state.lastTap = tapOn(options.notification)
     this.disk = options.disk ?? createDisk()
     this.inExpoGo = options.inExpoGo ?? false
 
@@ -105,3 +108,9 @@ export class Device {
 }
 
 export const linkTo = (path: string) => `tarvelo:/${path}`
+
+/** What the system tells of a tap on a notification. */
+export const tapOn = (data: object) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: { request: { identifier: crypto.randomUUID(), content: { data } } },
+})

@@ -1,6 +1,6 @@
 import { setImmediate as nextTurn, setTimeout as pause } from 'node:timers/promises'
 import { isDeepStrictEqual } from 'node:util'
-import { type Device, linkTo } from './device'
+import { type Device, linkTo, tapOn } from './device'
 import { type Aim, aim, touch } from './finger'
 import type { Problems } from './problems'
 import { FRAME_MS } from './scriptThread'
@@ -98,12 +98,17 @@ export class Phone {
     this.device.tree.send(camera, 'topBarcodeScanned', { type: 'qr', data: text })
   }
 
+  /** Apple draws this button itself. */
+  async continueWithApple() {
+    const button = await this.until('Apple is not offered', () =>
+      this.#shown().find(view => /AppleAuthentication/.test(view.name)),
+    )
+    this.device.tree.send(button, 'topButtonPress')
+  }
+
   tapNotification(data: object) {
     const { thread, state } = this.device
-    state.lastTap = {
-      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-      notification: { request: { identifier: crypto.randomUUID(), content: { data } } },
-    }
+    state.lastTap = tapOn(data)
     const { ExpoNotificationsEmitter } = thread.realm.expo.modules
     thread.run(() =>
       ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', thread.own(state.lastTap)),

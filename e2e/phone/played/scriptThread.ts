@@ -66,10 +66,13 @@ export class ScriptThread {
       (repeats: boolean) =>
       (work: Callback, ms = 0, ...args: unknown[]) => {
         const id = ++lastId
-        const ring = () => {
-          if (!repeats) clear(id)
-          this.run(() => work(...args))
-        }
+        // A timer that has run out joins the queue of the native side's answers: it overtakes none.
+        const ring = () =>
+          this.soon(() => {
+            if (!running.has(id)) return
+            if (!repeats) clear(id)
+            work(...args)
+          })
         if (!this.signal.aborted) running.set(id, setInterval(ring, Math.max(0, ms || 0)))
         return id
       }

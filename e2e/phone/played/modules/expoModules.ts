@@ -1,5 +1,6 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto'
 import type { Device } from '../device'
+import { createAppleModule } from './apple'
 import { createKeystoreModule } from './disk'
 import { EventEmitter, SharedObject } from './expoClasses'
 import { type Modules, registry, silent } from './registry'
@@ -9,6 +10,14 @@ const LANDSCAPE = 5
 
 /** Modules that their library loads, and that no journey makes it call. */
 const unused = (names: string): Modules => Object.fromEntries(names.split(' ').map(name => [name, {}]))
+
+const MINUTE_MS = 60_000
+
+/** The phone is at Rokn El Karta, a café that serves only guests who are there. It last looked a minute ago. */
+const placeSeen = (age: number) => ({
+  coords: { latitude: 36.8631, longitude: 10.1934, accuracy: 10 },
+  timestamp: Date.now() - age,
+})
 
 const hash = (algorithm: string) => createHash(algorithm.replace('-', ''))
 
@@ -27,7 +36,10 @@ export function createExpo(device: Device) {
     modules: registry(device.thread, Object.fromEntries(modules)),
     getViewConfig: () => ({
       validAttributes: {},
-      directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
+      directEventTypes: {
+        topBarcodeScanned: { registrationName: 'onBarcodeScanned' },
+        topButtonPress: { registrationName: 'onButtonPress' },
+      },
     }),
   }
 }
@@ -65,6 +77,8 @@ function createModules(device: Device): Modules {
       randomUUID,
       getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes),
       digestAsync: undefined,
+      digestStringAsync: (algorithm: string, text: string) =>
+        answer(hash(algorithm).update(text).digest('hex')),
       digest: (algorithm: string, output: Uint8Array, data: Uint8Array) =>
         output.set(hash(algorithm).update(data).digest()),
     },
@@ -79,12 +93,12 @@ function createModules(device: Device): Modules {
     ExpoCamera: allowed('getCameraPermissionsAsync requestCameraPermissionsAsync'),
     ExpoLocation: {
       ...allowed('getForegroundPermissionsAsync requestForegroundPermissionsAsync'),
-      ...silent('getCurrentPositionAsync getLastKnownPositionAsync', () =>
-        answer({ coords: { latitude: 36.8, longitude: 10.18, accuracy: 10 }, timestamp: Date.now() }),
-      ),
+      getCurrentPositionAsync: () => answer(placeSeen(0)),
+      getLastKnownPositionAsync: ({ maxAge }: { maxAge: number }) =>
+        answer(maxAge < MINUTE_MS ? null : placeSeen(MINUTE_MS)),
       hasServicesEnabledAsync: () => answer(true),
     },
-    ...(system === 'ios' && { ExpoAppleAuthentication: { isAvailableAsync: () => answer(true) } }),
+    ...(system === 'ios' && { ExpoAppleAuthentication: createAppleModule(thread) }),
 
     ExpoNotificationPermissionsModule: allowed('getPermissionsAsync requestPermissionsAsync'),
     ExpoPushTokenManager: { getDevicePushTokenAsync: () => answer('device-token') },
