@@ -18,6 +18,8 @@ async function lookForPlayers(phone: Page, game: number) {
   await phone.getByRole('button', { name: /^Play Beginners/ }).click()
 }
 
+const ownSeatReads = /room_players\?select=room_id/
+
 const tableOf = async (phone: Page) => {
   await phone.waitForURL(/\/table\//)
   return new URL(phone.url()).pathname
@@ -107,8 +109,9 @@ journey(
     await phone.setViewportSize({ width: 360, height: 568 })
     await button(phone, 'Play').nth(3).click()
     await choose(phone, '6')
-    // The stake is taken although no answer says so: the search must show all the same.
+    // The stake is taken, and for a moment nothing can be read: the search must show all the same.
     standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/join_matchmaking' })
+    await phone.route(ownSeatReads, route => route.abort(), { times: 2 })
     await press(phone, /^Play Beginners/)
     await sees(phone, '1 of 6 seated')
     standIn.faults.switchOff('answer-lost')
@@ -132,5 +135,21 @@ journey(
     await expect.poll(() => stakes).toBe(800)
     expect(joins).toBe(1)
     await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
+  },
+)
+
+journey(
+  'a join that seemed to fail leads to its table as soon as the seat is known',
+  async ({ standIn, openPhone }) => {
+    const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+    const phone = await openPhone(player)
+    standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/join_matchmaking' })
+    await phone.route(ownSeatReads, route => route.abort())
+    await lookForPlayers(phone, 0)
+    await sees(phone, 'Could not find a table. Try again.')
+    const room = liveRoomOf(standIn.db, player.id)!
+    perform({ ...standIn, player: null }, call => takeSeat(call, room, other.id))
+    await phone.unroute(ownSeatReads)
+    expect(await tableOf(phone)).toBe(`/table/chkobba/${room.code}`)
   },
 )

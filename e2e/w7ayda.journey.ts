@@ -53,6 +53,25 @@ journey('a practice round: a forgotten call is caught, a remembered one wins', a
   await sees(phone, 'Target 0/250')
 })
 
+journey('a mouse drags a long hand, and plays the card that was out of sight', async ({ openPhone }) => {
+  const phone = await openPhone()
+  const match = untimed({
+    hands: ['blue-1 blue-2 blue-3 blue-4 green-1 green-2 red-1 green-3 gold-1 gold-2 gold-3 wild', 'gold-4'],
+    top: 'red-5',
+  })
+  await saveGame(phone, 'w7ayda', match, { rules: match.rules })
+  await phone.goto('/practice/w7ayda')
+  // This card could be played too, but letting go of it after a drag is no tap.
+  await button(phone, 'Red 1').hover({ position: { x: 16, y: 40 } })
+  await phone.mouse.down()
+  await phone.mouse.move(0, 800, { steps: 8 })
+  await phone.mouse.up()
+  // A click by name would scroll by itself.
+  const { x, y } = (await button(phone, 'Wild').boundingBox())!
+  await phone.mouse.click(x + 16, y + 40)
+  await choose(phone, 'Blue')
+})
+
 journey(
   'online: a bluff is challenged, hands are swapped, and a missed call is caught',
   async ({ openPhone, standIn }) => {

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { extname, join, normalize, sep } from 'node:path'
 import { html, page } from '../pages/html'
+import { keepOutOfSharedHistory } from '../pages/phones'
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -35,7 +36,7 @@ export async function answerBuiltApp(folder: string, pathname: string): Promise<
       },
     })
   }
-  const start = await readFile(join(folder, 'index.html')).catch(() => null)
+  const start = await readFile(join(folder, 'index.html'), 'utf8').catch(() => null)
   if (!start)
     return page(
       'Not built',
@@ -45,5 +46,7 @@ export async function answerBuiltApp(folder: string, pathname: string): Promise<
       </main>`,
       404,
     )
-  return new Response(start, { headers: { 'Content-Type': types['.html'], 'Cache-Control': 'no-cache' } })
+  return new Response(start.replace('<head>', `<head>${keepOutOfSharedHistory.text}`), {
+    headers: { 'Content-Type': types['.html'], 'Cache-Control': 'no-cache' },
+  })
 }

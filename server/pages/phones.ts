@@ -49,6 +49,17 @@ export const showPhones = (origins: string[]) =>
       </footer>`,
   )
 
+/**
+ * Frames share the history of the page around them: a step back in one phone would also move the other. So a phone in
+ * a frame adds no steps to it and takes none back. The application's router keeps its own list of screens.
+ */
+export const keepOutOfSharedHistory = html`<script>
+  if (parent !== window) {
+    history.pushState = history.replaceState
+    history.go = () => {}
+  }
+</script>`
+
 /** A page that signs the phone in as a player who has the demo password. */
 export async function showDemoSignIn(db: Database, username: string) {
   const player = db.get<{ email: string }>(

@@ -2,8 +2,7 @@ import { profileFallbackName } from '@/account/playerProfile'
 import { fetchMyProfile, profileKeys } from '@/account/profile'
 import { queryClient } from '@/core/queryClient'
 import { fetchGamePoints, pointsKeys } from '@/model/points/gamePoints'
-import { fetchActiveRoom } from '@/model/rooms/activeRoom'
-import { activeRoomKeys } from '@/model/rooms/roomKeys'
+import { activeRoomQuery } from '@/model/rooms/activeRoom'
 
 /** Prefetches what the home tab shows as soon as the player is known, so that it opens filled. */
 export function prefetchHome({ id, email }: { id: string; email?: string | null }) {
@@ -12,8 +11,5 @@ export function prefetchHome({ id, email }: { id: string; email?: string | null 
     queryFn: ({ signal }) => fetchMyProfile(id, profileFallbackName(email), signal),
   })
   void queryClient.prefetchQuery({ queryKey: pointsKeys.summary(id), queryFn: fetchGamePoints })
-  void queryClient.prefetchQuery({
-    queryKey: activeRoomKeys.mine(id),
-    queryFn: ({ signal }) => fetchActiveRoom(id, signal),
-  })
+  void queryClient.prefetchQuery(activeRoomQuery(id))
 }

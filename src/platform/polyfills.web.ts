@@ -1,2 +1,3 @@
 import './missingGlobals'
+import './rowDrag.web'
 import './spaceKey.web'

@@ -1,5 +1,5 @@
 /** Within this distance a press is still a tap, and has no direction yet. */
-const SLOP = 10
+export const SLOP = 10
 
 type Point = { clientX: number; clientY: number }
 type Listeners = { onPull: (distance: number) => void; onRelease: (distance: number) => void }
@@ -59,7 +59,7 @@ function isScrolled(element: Element | null, frame: Element): boolean {
 }
 
 /** A mouse that is let go over the button where it was pressed clicks it, however far it has moved. */
-function swallowClick() {
+export function swallowClick() {
   window.addEventListener('click', stop, { capture: true })
   setTimeout(() => window.removeEventListener('click', stop, { capture: true }))
 }

@@ -2,6 +2,7 @@ import { normalizeError, type AppErrorCode } from '@/core/errors'
 import type { MessageKey } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { viewerStake } from '@/model/points/tableStake'
+import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { MatchmakingJoinRow } from './queueRequests'
 
@@ -30,6 +31,10 @@ export const queueTarget = (
   { code, status }: Pick<MatchmakingJoinRow, 'code' | 'status'>,
   game: GameKey,
 ): QueueTarget => (status === 'playing' ? { kind: 'table', code, game } : { kind: 'search', code })
+
+/** Whether a seat that the player holds may come from this join. */
+export const isSeatOf = ({ game, stake }: QueueJoinInput, room: ActiveRoom): boolean =>
+  room.matchmade && room.game === game && room.stakePoints === stake
 
 const refusals: { [code in AppErrorCode]?: MessageKey } = {
   INSUFFICIENT_GAME_POINTS: 'points.launchInsufficient',

@@ -1,17 +1,19 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
-import { router } from 'expo-router'
+import { router, useNavigationContainerRef } from 'expo-router'
 import { useAuth } from '@/core/auth'
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { backendCode } from '@/core/errors'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
-import { fetchActiveRoom } from '@/model/rooms/activeRoom'
+import { activeRoomQuery } from '@/model/rooms/activeRoom'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { haptic } from '@/ui/feedback/haptic'
 import { requireOnline } from '@/ui/feedback/requireOnline'
 import { joinMatchmaking, type MatchmakingJoinRow } from './queueRequests'
-import { type QueueJoinInput, queueRefusalKey, type QueueTarget, queueTarget } from './queueRules'
+import { isSeatOf, type QueueJoinInput, queueRefusalKey, type QueueTarget, queueTarget } from './queueRules'
+import { useLateSeat } from './useLateSeat'
 
 type JoinOptions = {
   /** Runs just before another screen opens. */
@@ -22,9 +24,14 @@ type JoinOptions = {
   replace?: boolean
 }
 
+/** For this long a join that got no answer looks for its seat before it counts as failed. */
+const SEAT_SEARCH_MS = 5_000
+
 /** The one way into the queue. */
 export function useJoinQueue() {
   const { user } = useAuth()
+  const navigation = useNavigationContainerRef()
+  const currentScreen = (): { key: string } | undefined => navigation.getCurrentRoute()
   const mutationKey = ['matchmaking', 'join', user?.id ?? null]
   const request = useMutation({
     mutationKey,
@@ -34,13 +41,17 @@ export function useJoinQueue() {
   })
   // Also the join of a sheet that has been closed since.
   const pending = useIsMutating({ mutationKey }) > 0
+  const awaitLateSeat = useLateSeat(pending)
 
   function join(input: QueueJoinInput, { beforeOpen, onSearch, replace = false }: JoinOptions = {}) {
     // Taps that queued up on a busy phone all arrive before the buttons are drawn as disabled.
     if (queryClient.isMutating({ mutationKey })) return
     request.reset()
     if (!requireOnline()) return
+    const screen = currentScreen()?.key
     const enter = (row: JoinedRoom) => {
+      awaitLateSeat(null)
+      request.reset()
       haptic('success')
       const target = queueTarget(row, input.game)
       if (target.kind === 'search' && onSearch) return onSearch(target.code)
@@ -49,8 +60,18 @@ export function useJoinQueue() {
       beforeOpen?.()
       requestAnimationFrame(() => open(target, replace))
     }
+    // So late, nobody is called away from another screen. Until they are back, home leads to the seat.
+    const enterLater = () =>
+      awaitLateSeat({
+        input,
+        since: Date.now(),
+        enter: seat => (currentScreen()?.key === screen ? enter(seat) : enterLater()),
+      })
     // Unlike callbacks passed to `mutate`, these run even after the screen has unmounted.
-    void request.mutateAsync(input).then(enter, () => haptic('error'))
+    void request.mutateAsync(input).then(enter, error => {
+      haptic('error')
+      if (isUnanswered(error)) enterLater()
+    })
   }
 
   return {
@@ -68,12 +89,16 @@ async function joinOrFindSeat(input: QueueJoinInput, userId: string | undefined)
   try {
     return await joinMatchmaking(input)
   } catch (error) {
-    if (!userId || backendCode(error) !== '') throw error
-    const room = await fetchActiveRoom(userId).catch(() => null)
-    if (room?.matchmade && room.game === input.game && room.stakePoints === input.stake) return room
+    if (!userId || !isUnanswered(error)) throw error
+    // Its retries outlast a short drop of the connection.
+    const reading = queryClient.fetchQuery({ ...activeRoomQuery(userId), staleTime: 0 })
+    const room = await withDeadline(reading, SEAT_SEARCH_MS).catch(() => null)
+    if (room && room !== TIMED_OUT && isSeatOf(input, room)) return room
     throw error
   }
 }
+
+const isUnanswered = (error: unknown) => backendCode(error) === ''
 
 function open(target: QueueTarget, replace: boolean) {
   const { code } = target

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { backendClient } from '@/core/backendClient'
 import { throwIfError } from '@/core/errors'
 import type { GameKey } from '../games'
+import { activeRoomKeys } from './roomKeys'
 import { liveRoomStatuses } from './roomLife'
 import { roomRowSchema, seatRowSchema } from './roomRecord'
 
@@ -32,15 +33,15 @@ const heldSeatSchema = seatRowSchema.pick({ room_id: true, bot_reason: true, sta
 })
 export type HeldSeat = z.infer<typeof heldSeatSchema>
 
-export async function fetchActiveRoom(userId: string, signal?: AbortSignal): Promise<ActiveRoom | null> {
-  const request = backendClient
+export async function fetchActiveRoom(userId: string, signal: AbortSignal): Promise<ActiveRoom | null> {
+  const { data, error } = await backendClient
     .from('room_players')
     .select(
       'room_id, bot_reason, stake_points, rooms!inner(id, code, name, game_key, status, fill_at, stake_points, updated_at)',
     )
     .eq('user_id', userId)
     .in('rooms.status', liveRoomStatuses)
-  const { data, error } = await (signal ? request.abortSignal(signal) : request)
+    .abortSignal(signal)
   throwIfError(error)
   const held = newestHeldRoom(z.array(heldSeatSchema).parse(data))
   const status = liveRoomStatuses.find(live => live === held?.room.status)
@@ -56,6 +57,11 @@ export async function fetchActiveRoom(userId: string, signal?: AbortSignal): Pro
     status,
   }
 }
+
+export const activeRoomQuery = (userId: string | undefined) => ({
+  queryKey: activeRoomKeys.mine(userId),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchActiveRoom(userId!, signal),
+})
 
 /** The room that changed last among those whose seat the player has not given up. */
 export function newestHeldRoom(rows: HeldSeat[]) {

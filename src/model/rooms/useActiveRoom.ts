@@ -1,18 +1,20 @@
 import { useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
 import { useSocialRealtimeStatus } from '@/core/realtime'
-import { fetchActiveRoom } from './activeRoom'
+import { activeRoomQuery } from './activeRoom'
 import { activeRoomPollInterval } from './pollIntervals'
-import { activeRoomKeys } from './roomKeys'
+
+const FAILED_READ_POLL_MS = 5_000
 
 /** The room to which the player can go back; null when there is none. */
-export function useActiveRoom() {
+export function useActiveRoom(enabled = true) {
   const { user } = useAuth()
   const status = useSocialRealtimeStatus()
   return useQuery({
-    queryKey: activeRoomKeys.mine(user?.id),
-    queryFn: ({ signal }) => fetchActiveRoom(user!.id, signal),
-    enabled: user !== null,
-    refetchInterval: activeRoomPollInterval(status),
+    ...activeRoomQuery(user?.id),
+    enabled: enabled && user !== null,
+    // Events keep fresh what has been read. They don't repeat a read that failed.
+    refetchInterval: ({ state }) =>
+      state.status === 'error' ? FAILED_READ_POLL_MS : activeRoomPollInterval(status),
   })
 }

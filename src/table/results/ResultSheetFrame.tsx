@@ -19,7 +19,7 @@ type Props = {
 /** Lays a result over the table. Head and scores scroll, side by side in a low window; the actions stay in sight. */
 export function ResultSheetFrame({ label, head, scores, actions, onDismiss }: Props) {
   const { low } = useTableShape()
-  // A sheet lies over every screen, so it waits while the rules page or a question is in front of its table.
+  // It waits while a question is in front of its table.
   const hidden = useTableHidden()
   return (
     <Sheet

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { type ReactNode, useState } from 'react'
 import { WindowHost } from '@/platform/WindowHost'
 import { ConnectionBanner } from '@/ui/feedback/ConnectionBanner'
@@ -16,13 +17,16 @@ type Props = {
 
 /** Fades in over the whole application. Nothing outside can draw over it, so it shows toasts and the banner itself. */
 export function ModalWindow({ visible, label, onBack = () => {}, children }: Props) {
-  const { name, inFront } = useWindow(visible)
+  // It goes out of sight with its screen, and is there again when the player returns. One that stands outside the
+  // screens always shows.
+  const shown = useIsFocused() && visible
+  const { name, inFront } = useWindow(shown)
   // Windows are stacked as they were made, so each opening makes a new one.
-  const opening = useOpenings(visible)
+  const opening = useOpenings(shown)
   return (
-    <WindowHost key={opening} visible={visible} inFront={inFront} label={label} onBack={onBack}>
+    <WindowHost key={opening} visible={shown} inFront={inFront} label={label} onBack={onBack}>
       {children}
-      {visible && (
+      {shown && (
         <WindowContext value={name}>
           <ConnectionBanner />
           <ToastLayer />
