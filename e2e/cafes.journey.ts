@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { cafeIdOf } from '../server/cafes/seedCafes'
 import { DEMO_PASSWORD } from '../server/seed/seed'
-import { journey } from './journey'
+import { journey, newPlayer } from './journey'
 
 /** No journey leaves this machine. */
 const drawStreets = (phone: Page) =>
@@ -55,6 +55,22 @@ journey(
     })
   },
 )
+
+journey('a mouse drags the sorting chips past their end', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  await phone.setViewportSize({ width: 320, height: 640 })
+  await phone.goto('/cafes')
+  // The second drag finds nothing more to scroll, and must not turn the tab.
+  for (let drag = 0; drag < 2; drag++) {
+    await phone.getByText('Best rated').hover()
+    await phone.mouse.down()
+    await phone.mouse.move(0, 280, { steps: 8 })
+    await phone.mouse.up()
+  }
+  await phone.getByRole('button', { name: /^Governorate/ }).click()
+  await phone.getByRole('dialog').getByText('Tataouine').click()
+  await phone.getByRole('button', { name: 'Governorate: Tataouine' }).waitFor()
+})
 
 journey('an old link to a café leads on to those that are listed', async ({ openPhone }) => {
   const phone = await openPhone()

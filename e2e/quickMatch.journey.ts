@@ -88,6 +88,15 @@ journey(
     await answered
     await phone.waitForResponse(/poll_matchmaking/)
     expect(balanceOf(standIn, player)).toBe(800)
+    await phone.unrouteAll()
+
+    // No answer tells of the new seat, and nothing can be read for a while.
+    standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/join_matchmaking' })
+    for (const reads of ['**/rest/v1/rooms?*', ownSeatReads]) await phone.route(reads, route => route.abort())
+    await loseSeatAndSearchAgain()
+    await sees(phone, 'Could not find a table. Try again.')
+    await phone.unrouteAll()
+    await sees(phone, '2 of 4 seated')
   },
 )
 

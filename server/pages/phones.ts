@@ -51,10 +51,11 @@ export const showPhones = (origins: string[]) =>
 
 /**
  * Frames share the history of the page around them: a step back in one phone would also move the other. So a phone in
- * a frame adds no steps to it and takes none back. The application's router keeps its own list of screens.
+ * a frame adds no steps to it and takes none back. The application's router keeps its own list of screens. A narrow
+ * window shows one phone alone.
  */
 export const keepOutOfSharedHistory = html`<script>
-  if (parent !== window) {
+  if (parent !== window && outerWidth > 880) {
     history.pushState = history.replaceState
     history.go = () => {}
   }

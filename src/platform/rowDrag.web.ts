@@ -14,6 +14,8 @@ function rowAround(element: Element | null): Element | null {
   return overflowX === 'auto' && element.scrollWidth > element.clientWidth ? element : null
 }
 
+const mouse = { bubbles: true, pointerId: 1, pointerType: 'mouse' }
+
 function dragRow(row: Element, press: MouseEvent) {
   const start = row.scrollLeft
   const isPaged = getComputedStyle(row).scrollSnapType !== 'none'
@@ -26,6 +28,8 @@ function dragRow(row: Element, press: MouseEvent) {
     const down = clientY - press.clientY
     if (!dragged && Math.hypot(aside, down) < SLOP) return
     if (!dragged && Math.abs(aside) < Math.abs(down)) return watching.abort()
+    // As when a browser scrolls under a finger: whatever else follows the pointer lets go.
+    if (!dragged) press.target!.dispatchEvent(new PointerEvent('pointercancel', mouse))
     if (!isPaged) row.scrollLeft = start - aside
     // A page would snap back under the mouse, so it turns as soon as it is pulled at.
     else if (!dragged) row.scrollBy({ left: -Math.sign(aside) * row.clientWidth, behavior: 'smooth' })

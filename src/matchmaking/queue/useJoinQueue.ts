@@ -1,5 +1,5 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
-import { router, useNavigationContainerRef } from 'expo-router'
+import { router } from 'expo-router'
 import { useAuth } from '@/core/auth'
 import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { backendCode } from '@/core/errors'
@@ -30,8 +30,6 @@ const SEAT_SEARCH_MS = 5_000
 /** The one way into the queue. */
 export function useJoinQueue() {
   const { user } = useAuth()
-  const navigation = useNavigationContainerRef()
-  const currentScreen = (): { key: string } | undefined => navigation.getCurrentRoute()
   const mutationKey = ['matchmaking', 'join', user?.id ?? null]
   const request = useMutation({
     mutationKey,
@@ -48,7 +46,6 @@ export function useJoinQueue() {
     if (queryClient.isMutating({ mutationKey })) return
     request.reset()
     if (!requireOnline()) return
-    const screen = currentScreen()?.key
     const enter = (row: JoinedRoom) => {
       awaitLateSeat(null)
       request.reset()
@@ -60,17 +57,10 @@ export function useJoinQueue() {
       beforeOpen?.()
       requestAnimationFrame(() => open(target, replace))
     }
-    // So late, nobody is called away from another screen. Until they are back, home leads to the seat.
-    const enterLater = () =>
-      awaitLateSeat({
-        input,
-        since: Date.now(),
-        enter: seat => (currentScreen()?.key === screen ? enter(seat) : enterLater()),
-      })
     // Unlike callbacks passed to `mutate`, these run even after the screen has unmounted.
     void request.mutateAsync(input).then(enter, error => {
       haptic('error')
-      if (isUnanswered(error)) enterLater()
+      if (isUnanswered(error)) awaitLateSeat({ input, since: Date.now(), enter })
     })
   }
 

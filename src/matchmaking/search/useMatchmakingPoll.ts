@@ -9,8 +9,14 @@ import {
   reportedPollState,
 } from './matchmakingPoller'
 
+type Options = {
+  code: string
+  /** When the player sat down there; null while they don't. A seat that is taken again is followed anew. */
+  seatedSince: string | null
+}
+
 /** Polls the queue about a room while the app is in the foreground. */
-export function useMatchmakingPoll({ code, enabled }: { code: string; enabled: boolean }) {
+export function useMatchmakingPoll({ code, seatedSince }: Options) {
   const [state, setState] = useState<MatchmakingPollState>({ ...idlePollState, code })
   const current = useRef<ReturnType<typeof createMatchmakingPoller>>(null)
   const active = useAppActive()
@@ -19,12 +25,12 @@ export function useMatchmakingPoll({ code, enabled }: { code: string; enabled: b
     if (active) current.current?.resume()
   })
   useEffect(() => {
-    if (!enabled || code === '') return
+    if (seatedSince === null || code === '') return
     const poller = createMatchmakingPoller({ code, poll: pollMatchmaking, onState: setState })
     current.current = poller
     startIfActive()
     return poller.stop
-  }, [code, enabled])
+  }, [code, seatedSince])
 
   useEffect(() => {
     if (active) current.current?.resume()

@@ -4,7 +4,6 @@ import { t } from '@/messages'
 import { pointsKeys } from '@/model/points/gamePoints'
 import { rememberedStake } from '@/model/points/tableStake'
 import { exitErrorKey } from '@/model/rooms/roomOperations'
-import { isSeatedAt } from '@/model/rooms/roomSeats'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
 import { searchDeadline } from './matchmakingPoller'
@@ -36,12 +35,13 @@ export type SearchTableState = {
 
 /** The search for a table, from the seat in the queue to the first cards. */
 export function useSearchTable({ room, userId, onLeft, onRefresh, onSeated }: Options): SearchTableState {
-  const seatedHere = isSeatedAt(room, userId)
+  const ownSeat = room.seats.find(seat => seat.userId === userId)
+  const seatedHere = ownSeat !== undefined
   const inQueue = room.status === 'matchmaking'
   const stake = useLastStake(room, userId)
   const { evicted, fillAtLocal, poll } = useMatchmakingPoll({
     code: room.code,
-    enabled: inQueue && seatedHere,
+    seatedSince: inQueue && ownSeat ? (ownSeat.joinedAt ?? '') : null,
   })
   const fillDue = useDeadlinePassed(inQueue ? searchDeadline(fillAtLocal, room.fillAt) : null)
   const { seated, visibleSeats } = useSeatReveal({

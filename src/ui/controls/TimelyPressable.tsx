@@ -45,7 +45,8 @@ function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
       {...rest}
       {...useSaidDisabled(off, ref)}
       onPress={event => whenEnabled(() => onPress?.(event))}
-      style={off && typeof style === 'function' ? style({ pressed: false }) : style}
+      // A function, also while disabled: without one a phone never takes the pressed look back.
+      style={off && typeof style === 'function' ? () => style({ pressed: false }) : style}
     />
   )
 }

@@ -23,7 +23,7 @@ type Props = {
 export function BeloteCallRail({ calls, capotOpen, onAccept, onContre, onSurcontre, onToggleCapot }: Props) {
   const { acceptLabel, canAnswer, canCapot, canContre, capotLabel, contreLabel, surcontreLabel } = calls
   return (
-    <View style={styles.rail}>
+    <View key={calls.mode} style={styles.rail}>
       {calls.mode === 'answer' ? (
         <>
           <RailButton

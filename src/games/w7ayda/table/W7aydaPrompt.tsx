@@ -65,6 +65,7 @@ export function W7aydaPrompt({ prompt, onCatch, onRespond, timer, notice }: Prop
           <View style={styles.row}>
             <WindowTimer window={prompt} />
             <Button
+              key="catch"
               variant="gold"
               icon="zap"
               haptics="heavy"
