@@ -32,6 +32,16 @@ export function newRichPlayer(standIn: StandIn): Player {
   return player
 }
 
+/** A journey clicks faster than a hand, which would pass for a double tap. So each click says that it came a second later. */
+function takeTimeBetweenClicks() {
+  let clicks = 0
+  const delay = (click: Event) => {
+    if (click.isTrusted)
+      Object.defineProperty(click, 'timeStamp', { value: performance.now() + 1000 * ++clicks })
+  }
+  addEventListener('click', delay, { capture: true })
+}
+
 /** The browser's back button, for a press that the application takes over: there is no navigation to wait for. */
 export const pressBack = (phone: Page) => void phone.goBack().catch(() => {})
 
@@ -69,6 +79,7 @@ export const journey = test
         viewport: { width: 390, height: 844 },
         hasTouch: true,
       })
+      await context.addInitScript(takeTimeBetweenClicks)
       const phone = await context.newPage()
       phones.push(phone)
       phone.setDefaultTimeout(30_000)

@@ -80,3 +80,55 @@ journey.for(cases)(
     expect(await phone.getByRole('alert').count()).toBe(0)
   },
 )
+
+/**
+ * Touches whatever lies at this place. The touch brings its own time, which tells a double tap on the busiest machine.
+ */
+const touchAt = (phone: Page, x: number, y: number, time: number) =>
+  phone.evaluate(
+    ([x, y, time]) => {
+      const click = new MouseEvent('click', { bubbles: true, detail: 1, clientX: x, clientY: y })
+      Object.defineProperty(click, 'timeStamp', { value: time })
+      document.elementFromPoint(x, y)!.dispatchEvent(click)
+    },
+    [x, y, time],
+  )
+
+type DoubleTap = { hand: string; twice: string; appears: string; next: string[]; outcome: string }
+
+const doubleTaps: DoubleTap[] = [
+  { hand: 'blue-3', twice: 'Draw', appears: 'Pass', next: ['Red 7'], outcome: 'Red 7. Active color: Red' },
+  {
+    hand: 'red-skip red-1 red-2 red-3',
+    twice: 'Red Skip',
+    appears: 'Your cards: 3 cards',
+    next: ['Red 3'],
+    outcome: 'Red 3. Active color: Red',
+  },
+  {
+    hand: 'wild red-1',
+    twice: 'Wild',
+    appears: 'Choose a color',
+    next: ['Blue', 'Play card'],
+    outcome: 'Wild. Active color: Blue',
+  },
+]
+
+journey.for(doubleTaps)(
+  'a double tap on “$twice” does not press what the first touch put under the finger',
+  async ({ hand, twice, appears, next, outcome }, { openPhone }) => {
+    const phone = await openPhone()
+    const table = { hands: [hand, 'gold-4 gold-5'], top: 'red-5', stock: 'green-8 green-9 red-7' }
+    const match = w7ayda({ ...table, ...untimed, rules: noTimer })
+    await saveGame(phone, 'w7ayda', match, { players: 2, rules: noTimer })
+    await phone.goto('/practice/w7ayda')
+    const control = phone.getByRole('button', { name: twice, exact: true })
+    const { x, y } = (await control.boundingBox())!
+    await touchAt(phone, x + 40, y + 30, 0)
+    await phone.getByLabel(appears, { exact: true }).waitFor()
+    await touchAt(phone, x + 40, y + 30, 200)
+    // Had the second touch counted, the turn or the sheet would be gone.
+    for (const name of next) await phone.getByLabel(name, { exact: true }).dispatchEvent('click')
+    await phone.getByLabel(`Discard pile: ${outcome}`, { exact: true }).waitFor()
+  },
+)

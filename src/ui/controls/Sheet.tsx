@@ -6,6 +6,7 @@ import { t } from '@/messages'
 import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 import { Button } from './Button'
+import { useMeantPress } from './doubleTap'
 import { keyboardAvoidingBehavior, useKeyboardVisible } from './keyboard'
 import { ModalWindow } from './ModalWindow'
 import { Text } from './Text'
@@ -32,6 +33,7 @@ type Name = { title: string; accessibilityLabel?: never } | { title?: string; ac
 export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props) {
   const label = panel.accessibilityLabel ?? panel.title
   const { colors } = useTheme()
+  const isMeant = useMeantPress()
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
   return (
     <ModalWindow visible={visible} label={label} onBack={dismissable ? onClose : undefined}>
@@ -41,7 +43,7 @@ export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props)
             accessibilityRole="button"
             accessibilityLabel={t('common.close')}
             tabIndex={-1}
-            onPress={onClose}
+            onPress={event => isMeant(event) && onClose()}
             style={backdrop}
           />
         ) : (

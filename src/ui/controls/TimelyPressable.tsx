@@ -1,6 +1,7 @@
 import { type ComponentProps, createContext, use, useLayoutEffect, useRef } from 'react'
 import { Pressable } from 'react-native'
 import { useSaidDisabled } from '@/platform/saidDisabled'
+import { useMeantPress } from './doubleTap'
 
 type Props = ComponentProps<typeof Pressable>
 
@@ -34,8 +35,11 @@ export function useTimelyAction(allowed: boolean) {
  * A pressable that loses no press where the screen is drawn late: `disabled` is judged when all is drawn. Two controls
  * that take each other's place need a `key` each, or a press on the one that is gone is judged by the other.
  */
-export const TimelyPressable = (props: Props) =>
-  use(CatchUpContext) ? <JudgedPressable {...props} /> : <Pressable {...props} />
+export function TimelyPressable({ onPress, ...rest }: Props) {
+  const isMeant = useMeantPress()
+  const Control = use(CatchUpContext) ? JudgedPressable : Pressable
+  return <Control {...rest} onPress={event => isMeant(event) && onPress?.(event)} />
+}
 
 function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
   const off = disabled ?? false

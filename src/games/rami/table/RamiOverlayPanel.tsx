@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { onBackPress } from '@/platform/backButton'
+import { useMeantPress } from '@/ui/controls/doubleTap'
 import { useTheme } from '@/ui/theme/theme'
 import { useWindowShape } from './windowShape'
 
@@ -23,6 +24,7 @@ export function RamiOverlayPanel({ label, children, footer, onDismiss }: Props) 
   const insets = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const { wide } = useWindowShape()
+  const isMeant = useMeantPress()
   const sides = { paddingLeft: 18 + insets.left, paddingRight: 18 + insets.right }
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
 
@@ -36,7 +38,7 @@ export function RamiOverlayPanel({ label, children, footer, onDismiss }: Props) 
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('common.close')}
-          onPress={onDismiss}
+          onPress={event => isMeant(event) && onDismiss()}
           style={backdrop}
         />
       ) : (

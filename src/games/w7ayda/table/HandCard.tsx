@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { ariaState } from '@/ui/controls/ariaState'
+import { useMeantPress } from '@/ui/controls/doubleTap'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
@@ -27,6 +28,7 @@ type Props = {
 
 export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const { reduceMotion } = useTheme()
+  const isMeant = useMeantPress()
   // Fixed at mount, so that the deal animation does not run again when the card changes its place in the hand.
   const [entrance] = useState(
     !reduceMotion && { ...arriving, animationDelay: Math.min(index, LAST_DELAYED) * DELAY_MS },
@@ -47,7 +49,8 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
           accessibilityHint={card.hint}
           {...state}
           hitSlop={{ top: 10, bottom: 4 }}
-          onPress={() => {
+          onPress={event => {
+            if (!isMeant(event)) return
             if (live) haptic('selection')
             onPress(card.id)
           }}

@@ -1,0 +1,25 @@
+import { useId } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+
+const WITHIN_MS = 350
+const WITHIN_PX = 12
+
+/** The last touch that counted. A keyboard or a screen reader presses at no place. */
+let last = { control: '', at: 0, x: NaN, y: NaN }
+
+/**
+ * Tells whether a press was meant for this control. The second touch of a double tap was not, if the first one has put
+ * another control under the finger.
+ */
+export function useMeantPress() {
+  const control = useId()
+  return ({ nativeEvent, timeStamp: at }: GestureResponderEvent): boolean => {
+    const { pageX: x, pageY: y } = nativeEvent
+    // A browser says of a key's click that it was no click of a mouse or finger, and gives it a place all the same.
+    if ('detail' in nativeEvent && nativeEvent.detail === 0) return true
+    const isSecond = at - last.at < WITHIN_MS && Math.hypot(x - last.x, y - last.y) < WITHIN_PX
+    if (isSecond && control !== last.control) return false
+    last = { control, at, x, y }
+    return true
+  }
+}
