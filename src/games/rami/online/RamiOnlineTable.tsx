@@ -4,13 +4,14 @@ import type { OnlineTableProps, ReadyTable } from '@/online/onlineTable'
 import { useOnlineTable } from '@/online/useOnlineTable'
 import type { RamiMatch } from '../match'
 import { RamiTable } from '../table/RamiTable'
+import { ramiTableCopy } from '../table/texts'
 import { ramiOnlineAdapter } from './ramiOnlineAdapter'
 import { useRamiOnlineController } from './useRamiOnlineController'
 
 const dealCopy = {
-  title: 'Deal Rami',
-  description: 'Fourteen cards each; the opener gets card 15 and discards first.',
-  start: 'Start match',
+  title: ramiTableCopy.deal,
+  description: ramiTableCopy.dealDescription,
+  start: ramiTableCopy.start,
 }
 
 export function RamiOnlineTable(props: OnlineTableProps) {

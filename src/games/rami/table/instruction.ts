@@ -1,6 +1,7 @@
 import { ramiLastCardMessage, ramiCloseAllowed, ramiDraftClosingShape } from '../draft/endings'
 import type { RamiArrangedTurn } from './arrangedTurn'
 import { ramiRefusal } from './refusals'
+import { ramiTableCopy } from './texts'
 
 export const DRAW_INSTRUCTION = 'Tap the stock or the discard pile to draw a card.'
 
@@ -55,7 +56,8 @@ function withOneCard({ closingHint, discardRefusal, meldGlows, reading }: RamiAr
 }
 
 function withSeveralCards({ meld, meldGlows }: RamiArrangedTurn) {
-  if (meld?.ok) return `${meld.kind === 'set' ? 'Valid set' : 'Valid run'} · ${meld.openingValue} points`
+  if (meld?.ok)
+    return `${ramiTableCopy[meld.kind === 'set' ? 'validSet' : 'validRun']} · ${meld.openingValue} points`
   if (meld?.assignmentChoices) return 'Lay it down, then choose where the Joker goes.'
   return meldGlows ? 'Tap a glowing meld to add them.' : ramiRefusal(meld?.message ?? '')
 }

@@ -50,19 +50,21 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
   const finished = status === 'finished'
   const { players } = roundResult
   const ranked = finished ? players.toSorted((a, b) => a.totalScore - b.totalScore) : players
-  const closer = `${ramiSeatName(seats, roundResult.winnerSeat)} finishes`
+  const closer = ramiTableCopy.finishes(ramiSeatName(seats, roundResult.winnerSeat))
   const won = localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat)
   const forfeit = won ? ramiTableCopy.forfeitWin : ramiTableCopy.forfeit
 
   return {
     finished,
     won,
-    eyebrow: finished ? ramiTableCopy.matchComplete : `Round ${roundNumber}`,
-    title: finished ? `${ramiSeatName(seats, winnerSeat ?? roundResult.winnerSeat)} wins the match` : closer,
+    eyebrow: finished ? ramiTableCopy.matchComplete : ramiTableCopy.round(roundNumber),
+    title: finished
+      ? ramiTableCopy.winsMatch(ramiSeatName(seats, winnerSeat ?? roundResult.winnerSeat))
+      : closer,
     subtitle: !finished ? null : winnerSeat === match.winnerSeat ? closer : forfeit,
     description: howItIsDecided(rules.target, finished),
     rows: ranked.map(player => buildRow(player, ended)),
-    zal3a: roundResult.zal3aSeat === null ? null : 'Zal3a +50',
+    zal3a: roundResult.zal3aSeat === null ? null : `${ramiTableCopy.zal3a} +50`,
     tafdhil: ramiTafdhilBadge(roundResult),
   }
 }
@@ -96,9 +98,9 @@ function buildRow(player: RamiPlayerResult, { localSeatIndex, match, seats }: En
     },
     closed,
     cards: player.cards.map(({ card }) => ramiCardView(card)),
-    detail: closed ? ramiTableCopy.noCards : `${opened ? 'Cards left' : 'Never opened'} · +${basePenalty}`,
+    detail: closed ? ramiTableCopy.noCards : ramiTableCopy[opened ? 'restTotal' : 'neverOpened'](basePenalty),
     penalty: `+${roundPenalty}`,
-    zal3a: zal3aPenalty > 0 ? `Zal3a +${zal3aPenalty}` : null,
+    zal3a: zal3aPenalty > 0 ? `${ramiTableCopy.zal3a} +${zal3aPenalty}` : null,
     tafdhil: ramiTafdhilLine(player, closed),
     total: t('chkobba.totalScore', { score: totalScore }),
     placement: match.status === 'finished' ? `#${lowerTotals.size + 1}` : null,

@@ -19,7 +19,7 @@ import { ramiMoveSentence } from './moveSentence'
 import { buildRamiResultView, type RamiResultView } from './resultView'
 import { buildRamiSeats, ramiSeatName, type RamiSeatView } from './seatView'
 import { buildRamiTafdhilChoiceView, type RamiTafdhilChoiceView } from './tafdhilView'
-import { cardCount, ramiTableCopy, presetLabels } from './texts'
+import { presetLabels, ramiTableCopy } from './texts'
 
 export type RamiHandCardView = RamiCardView & {
   /** Drawn this turn. */
@@ -134,9 +134,10 @@ export function buildRamiTableView(table: Table): RamiTableView {
     isMyTurn,
     arranging,
     subtitle: table.subtitle,
-    roundLabel: `Round ${match.roundNumber}`,
+    roundLabel: ramiTableCopy.round(match.roundNumber),
     presetLabel: presetLabels[rules.preset],
-    targetLabel: rules.target === 'round' ? ramiTableCopy.oneRound : `Target ${rules.target}`,
+    targetLabel:
+      rules.target === 'round' ? ramiTableCopy.oneRound : `${ramiTableCopy.target} ${rules.target}`,
     heading: tableHeading(match, isMyTurn, ramiSeatName(seats, match.turnSeat)),
     instruction: turn ? arrangeInstruction(turn) : mayDraw ? DRAW_INSTRUCTION : null,
     recentMove: playing ? ramiMoveSentence(seen) : null,
@@ -146,10 +147,10 @@ export function buildRamiTableView(table: Table): RamiTableView {
     stock: stockPile(match, mayDraw),
     discard: discardPile(match, mayDraw),
     meldGroups,
-    openAtLabel: playing && reading.melds.length === 0 ? `Open at ${ramiOpeningFloor(match)} points` : null,
+    openAtLabel: playing && reading.melds.length === 0 ? ramiTableCopy.openAt(ramiOpeningFloor(match)) : null,
     dealKey: dealKeyOf(match),
     hand: buildHand(table, reading, arranging),
-    handLabel: `${cardCount(reading.remaining.length)} in your hand`,
+    handLabel: ramiTableCopy.hand(reading.remaining.length),
     handDraggable: inControl && playing && !pending,
     dealing: match.lastMove?.kind === 'round_start',
     sortMode,
@@ -184,7 +185,7 @@ function tableHeading(match: RamiMatch, isMyTurn: boolean, turnName: string): st
   if (match.status !== 'playing')
     return match.status === 'finished' ? ramiTableCopy.matchComplete : ramiTableCopy.roundComplete
   const opening = isRamiOpeningDiscardTurn(match)
-  if (!isMyTurn) return opening ? `${turnName} must discard to start the round` : `${turnName}'s turn`
+  if (!isMyTurn) return opening ? ramiTableCopy.openingTurn(turnName) : ramiTableCopy.turn(turnName)
   if (opening) return ramiTableCopy.discardFirst
   return match.turnStep === 'draw' ? ramiTableCopy.draw : ramiTableCopy.arrange
 }
@@ -206,8 +207,8 @@ function stockPile(match: RamiMatch, mayDraw: boolean): RamiPileView {
   const count = match.drawCount ?? match.drawPile.length
   const enabled = mayDraw && canDrawRamiStock(match)
   return {
-    label: `Stock · ${count}`,
-    accessibilityLabel: `${enabled ? 'Draw from the stock' : 'Stock'}, ${cardCount(count)}`,
+    label: ramiTableCopy.stock(count),
+    accessibilityLabel: `${enabled ? 'Draw from the stock' : 'Stock'}, ${ramiTableCopy.cards(count)}`,
     enabled,
   }
 }
@@ -245,7 +246,7 @@ function openingMeter(
   const floor = ramiOpeningFloor(match)
   const { total } = ramiOpeningProgress({ hand, newMelds, selectedCards })
   return {
-    label: `Opening ${total} / ${floor}`,
+    label: ramiTableCopy.openingProgress(total, floor),
     floor,
     total,
     progress: floor === 0 ? 1 : Math.min(1, total / floor),
