@@ -134,6 +134,26 @@ journey('a game that was left goes on after a restart', async ({ standIn, openPh
   expect(records).toHaveLength(1)
 })
 
+journey('a table left open goes on with the game as it was played since', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await leaveGame(phone, threeCaptures)
+  await phone.goto(TABLE)
+  await press(phone, 'Rules')
+  await press(phone, 'Practice')
+  await press(phone, 'Resume')
+  await press(phone, '5 of hearts')
+  await press(phone, '5 of diamonds')
+  await pile(phone, 'Guest’s capture pile, 2 cards')
+
+  await press(phone, 'Leave table')
+  await answer(phone, 'Leave table')
+  await phone.waitForURL('**/games/chkobba/practice')
+  await phone.goBack()
+  await phone.waitForURL('**/rules/chkobba')
+  await phone.goBack()
+  await pile(phone, 'Guest’s capture pile, 2 cards')
+})
+
 journey('a phone that is full still plays the match to its end', async ({ openPhone }) => {
   const phone = await openPhone()
   await leaveGame(phone, position({ hands: ['7d', 'Kc'], table: '7h 2s', scores: { nous: 9, houma: 4 } }))

@@ -1,11 +1,12 @@
 import { Stack, useLocalSearchParams } from 'expo-router'
-import { Suspense } from 'react'
+import { Suspense, useState } from 'react'
 import { getGame, type GameKey } from '@/model/games'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 import { GameNotAvailable } from './GameNotAvailable'
 import type { PracticePlayer } from './practiceRoom'
 import { practiceTables } from './practiceTables'
 import { usePracticePlayer } from './usePracticePlayer'
+import { ReopenTableContext } from './usePracticeSession'
 
 export function PracticeTableRoute() {
   const game = getGame(useLocalSearchParams<{ game: string }>().game)
@@ -22,9 +23,12 @@ export function PracticeTableRoute() {
 
 export function PracticeTableFor({ game, player }: { game: GameKey; player: PracticePlayer }) {
   const Table = practiceTables[game]
+  const [opening, setOpening] = useState(0)
   return (
-    <Suspense fallback={<LoadingScreen />}>
-      <Table player={player} />
-    </Suspense>
+    <ReopenTableContext value={() => setOpening(opening + 1)}>
+      <Suspense fallback={<LoadingScreen />}>
+        <Table key={opening} player={player} />
+      </Suspense>
+    </ReopenTableContext>
   )
 }

@@ -92,6 +92,42 @@ test('a saved game that could not be read is left alone, and is there again once
   expect(next.shown()?.name).toBe('old game')
 })
 
+test('of two tables, the one left open never writes over what the other has saved since', async () => {
+  const store = createUnsteadyStore()
+  const left = openTable(store)
+  await left.session.hydrate()
+  left.session.apply(played('before'))
+  expect(left.session.isOutdated()).toBe(false)
+
+  const next = openTable(store, left.storage)
+  await next.session.hydrate()
+  expect(left.session.isOutdated()).toBe(false)
+  next.session.apply(played('played on'))
+  expect(left.session.isOutdated()).toBe(true)
+  left.session.apply(played('older'))
+  await Promise.all([left.session.flush(), next.session.flush()])
+  expect(onDevice(store).name).toBe('played on')
+})
+
+test('a game that the device refused to save stays at its table, whatever another one saves', async () => {
+  const store = createUnsteadyStore()
+  const left = openTable(store)
+  await left.session.hydrate()
+  store.refused.setItem = true
+  left.session.apply(played('in memory only'))
+  await left.session.flush()
+
+  store.refused.setItem = false
+  const next = openTable(store, left.storage)
+  await next.session.hydrate()
+  next.session.apply(played('played on'))
+  expect(left.session.isOutdated()).toBe(false)
+  left.session.apply(played('and next'))
+  await Promise.all([left.session.flush(), next.session.flush()])
+  expect(onDevice(store).name).toBe('played on')
+  expect(left.session.getState().kept).toBe(false)
+})
+
 test('a saved game that makes no sense is replaced by a deal from the last setup', async () => {
   const store = createUnsteadyStore({
     [key]: savedGame({ nameless: true }, setupOf(2)),

@@ -54,8 +54,9 @@ export function createPracticeSession<Match extends TimedMatch>({
   let factories: PracticeGameFactories<Match> = firstFactories
   let hydration = 0
   let paused = false
-  // A saved game that could not be read must not be written over by the one dealt in its place.
-  let recordIsOurs = true
+  // The count of changes when this table last read or wrote the record; null if it could not be read.
+  // A saved game that this table does not know must not be written over.
+  let known: number | null = null
   let lastWrite: Promise<void> = Promise.resolve()
 
   /** While the table is out of sight no turn runs out. The device always gets the match as it was played. */
@@ -65,13 +66,16 @@ export function createPracticeSession<Match extends TimedMatch>({
   const withFreshClock = (match: Match): Match =>
     attempt(() => factories.refreshClock(match, Date.now())) ?? match
 
+  const knowsRecord = () => storage.changes(game) === known
+
   async function follow(write: Promise<boolean>) {
+    known = storage.changes(game)
     const kept = await write
     if (kept !== getState().kept) setState({ kept })
   }
 
   function save(match: Match) {
-    if (recordIsOurs) lastWrite = follow(storage.saveGame(game, getState().setup, match))
+    if (knowsRecord()) lastWrite = follow(storage.saveGame(game, getState().setup, match))
   }
 
   function start(setup: PracticeSetup) {
@@ -80,7 +84,7 @@ export function createPracticeSession<Match extends TimedMatch>({
     if (match) {
       save(match)
       attempt(() => onDeal(setup))
-    } else if (recordIsOurs) {
+    } else if (knowsRecord()) {
       lastWrite = follow(storage.clearGame(game))
     }
   }
@@ -93,17 +97,18 @@ export function createPracticeSession<Match extends TimedMatch>({
     /** Resumes the saved game, or deals from the player's last setup. */
     async hydrate() {
       const mine = ++hydration
+      known = storage.changes(game)
       const [stored, lastSetup] = await Promise.all([storage.loadGame(game), storage.loadSetup(game)])
       if (mine !== hydration) return
 
-      recordIsOurs = stored.kind !== 'unreachable'
+      if (stored.kind === 'unreachable') known = null
       const saved = stored.kind === 'saved' ? stored.game : null
       const match = saved && attempt(() => factories.parse(saved.match, saved.setup))
       if (match) {
         setState({ match: onScreen(withFreshClock(match)), ready: true, setup: saved.setup })
         return
       }
-      setState({ kept: recordIsOurs })
+      setState({ kept: known !== null })
       start(lastSetup ?? fallbackSetup)
       setState({ ready: true })
     },
@@ -125,6 +130,9 @@ export function createPracticeSession<Match extends TimedMatch>({
       const { match } = getState()
       if (match && match.turnExpiresAt !== null) setState({ match: onScreen(match) })
     },
+
+    /** Another table has played on or dealt anew since. A game that only this table holds stays as it is. */
+    isOutdated: () => getState().kept && !knowsRecord(),
 
     resumeClock() {
       if (!paused) return

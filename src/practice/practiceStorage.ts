@@ -31,6 +31,8 @@ export type PracticeStorage = {
   saveGame: (game: GameKey, setup: PracticeSetup, match: unknown) => Promise<boolean>
   /** Deletes the saved game. The next table deals anew even if the deletion fails. */
   clearGame: (game: GameKey) => Promise<boolean>
+  /** How often the saved game was written or deleted in this run, counted as soon as it is asked for. */
+  changes: (game: GameKey) => number
 }
 
 /**
@@ -41,11 +43,17 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
   const queues = new Map<GameKey, Promise<unknown>>()
   const givenUp = new Set<GameKey>()
   const chosenSetups = new Map<GameKey, PracticeSetup>()
+  const changes = new Map<GameKey, number>()
 
   function inTurn<Answer>(game: GameKey, step: () => Promise<Answer>): Promise<Answer> {
     const answer = (queues.get(game) ?? Promise.resolve()).then(step)
     queues.set(game, answer)
     return answer
+  }
+
+  function change(game: GameKey, step: () => Promise<boolean>) {
+    changes.set(game, (changes.get(game) ?? 0) + 1)
+    return inTurn(game, step)
   }
 
   return {
@@ -79,17 +87,19 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
 
     saveGame: (game, setup, match) => {
       const record: SavedPracticeGame = { match, setup, version: PRACTICE_STORAGE_VERSION }
-      return inTurn(game, () => {
+      return change(game, () => {
         givenUp.delete(game)
         return succeeds(store.setItem(practiceGameKey(game), JSON.stringify(record)))
       })
     },
 
     clearGame: game =>
-      inTurn(game, () => {
+      change(game, () => {
         givenUp.add(game)
         return succeeds(store.removeItem(practiceGameKey(game)))
       }),
+
+    changes: game => changes.get(game) ?? 0,
   }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
+import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react'
 import type { GameKey } from '@/model/games'
 import { useTablePaused } from '@/table/tableCover'
 import { practiceStorage } from './devicePractice'
@@ -11,6 +11,9 @@ type Options<Match> = PracticeGameFactories<Match> & {
   /** For a device on which this game was never set up. */
   setup: PracticeSetup
 }
+
+/** Opens the table around the caller anew. */
+export const ReopenTableContext = createContext(() => {})
 
 /** Binds one practice session to a table screen, for as long as the screen is there. */
 export function usePracticeSession<Match extends TimedMatch>({ game, setup, ...factories }: Options<Match>) {
@@ -25,6 +28,7 @@ export function usePracticeSession<Match extends TimedMatch>({ game, setup, ...f
   )
   const state = useSyncExternalStore(session.subscribe, session.getState, session.getState)
   const paused = useTablePaused()
+  const reopen = use(ReopenTableContext)
 
   // In this order, so that a table that opens covered resumes its game with the clock already stopped.
   useEffect(() => session.setFactories(factories))
@@ -34,8 +38,9 @@ export function usePracticeSession<Match extends TimedMatch>({ game, setup, ...f
   }, [session])
   useEffect(() => {
     if (paused) session.pauseClock()
+    else if (session.isOutdated()) reopen()
     else session.resumeClock()
-  }, [session, paused])
+  }, [session, paused, reopen])
 
   return {
     ...state,
