@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { position } from '@/games/chkobba/testPosition'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer } from './journey'
+import { openTable } from './onlineTable'
+import { saveGame } from './practiceGame'
 
 const button = (phone: Page, name: string) => phone.getByRole('button', { name })
 
@@ -16,8 +19,10 @@ async function setPermission(phone: Page, permission: 'Allowed' | 'Ask') {
   await button(phone, 'Close').last().click()
 }
 
-const publish = ({ origin }: StandIn, release: 'optional' | 'required') =>
-  fetch(`${origin}/workbench/pushes`, { method: 'POST', body: new URLSearchParams({ release }) })
+const workbench = ({ origin }: StandIn, wish: Record<string, string>) =>
+  fetch(`${origin}/workbench/pushes`, { method: 'POST', body: new URLSearchParams(wish) })
+
+const publish = (standIn: StandIn, release: 'optional' | 'required') => workbench(standIn, { release })
 
 journey(
   'settings follow the account to a second phone, even after a refused save',
@@ -80,6 +85,57 @@ journey(
   },
 )
 
+journey('what comes up by itself waits until the stakes are closed', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn, { claimedToday: false }))
+  await setPermission(phone, 'Ask')
+  await phone.clock.install()
+  await phone.goto('/home')
+  const lookAtStakes = async () => {
+    await phone.getByRole('button', { name: 'Play', exact: true }).first().click()
+    const stakes = phone.getByRole('dialog', { name: 'Play Chkobba' })
+    await stakes.waitFor()
+    await phone.clock.fastForward(10_000)
+    await stakes.getByRole('button', { name: 'Close' }).last().click()
+  }
+  await lookAtStakes()
+  expect(phone.url()).toMatch(/home$/)
+  await button(phone, 'Later').click()
+  await phone.waitForURL('**/home')
+
+  await lookAtStakes()
+  await phone.clock.fastForward(10_000)
+  await button(phone, 'Not now').click()
+})
+
+journey('a notification leads to a table that nothing else covers', async ({ standIn, openPhone }) => {
+  const players = [newPlayer(standIn), newPlayer(standIn)]
+  const [player] = players
+  const phone = await openPhone(player)
+  await setPermission(phone, 'Allowed')
+  await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
+  // A phone's system shows its notifications over every window.
+  const tap = () => button(phone, 'Your table is ready').dispatchEvent('click')
+
+  const cards = { hands: ['5h Kc', 'As 4s'], table: '2c 3s Jd', deck: 'Kd Kh' }
+  await saveGame(phone, 'chkobba', position(cards))
+  await phone.goto('/practice/chkobba')
+  await button(phone, 'Leave table').click()
+  await phone.getByRole('dialog').waitFor()
+  const table = openTable(standIn, { game: 'chkobba', players })
+  table.lay({ ...position(cards), status: 'round_complete', turnSeat: null })
+  await tap()
+  await button(phone, 'Next round').waitFor()
+
+  await phone.goto('/home')
+  await phone.getByRole('button', { name: 'Play', exact: true }).first().click()
+  await phone.getByRole('dialog').waitFor()
+  table.lay(position(cards))
+  await workbench(standIn, { player: player.id, kind: 'match_ready' })
+  await tap()
+  await button(phone, '5 of hearts').click()
+})
+
+// From here on every phone is too old.
 journey('an optional update can wait, a required one cannot', async ({ standIn, openPhone }) => {
   const player = newPlayer(standIn)
   const phone = await openPhone(player)

@@ -17,13 +17,17 @@ export const tableCover = createStore<TableCover>()(set => ({
   remove: () => set(({ covers }) => ({ covers: Math.max(0, covers - 1) })),
 }))
 
-/** Marks the table as covered while `covering`, which pauses a practice game and hides a result sheet. */
+/**
+ * Marks the table as covered while `covering`, which pauses a practice game and hides a result sheet. What covers a
+ * table that was left behind does not cover the next one.
+ */
 export function useCoverTable(covering: boolean) {
+  const covers = useIsFocused() && covering
   useEffect(() => {
-    if (!covering) return
+    if (!covers) return
     tableCover.getState().add()
     return tableCover.getState().remove
-  }, [covering])
+  }, [covers])
 }
 
 /** The table can't be seen: another screen is in front, or something covers it. */

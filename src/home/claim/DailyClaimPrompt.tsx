@@ -5,6 +5,7 @@ import { useAuth } from '@/core/auth'
 import { useLeaseHeld } from '@/core/leaseHeld'
 import { queryPersister } from '@/core/queryClient'
 import { useGamePoints } from '@/model/points/useGamePoints'
+import { useInFront } from '@/ui/feedback/frontWindow'
 import { wasDailyClaimDismissed } from './dismissedDays'
 import { HOME_DWELL_MS, shouldOpenDailyClaim } from './promptRule'
 
@@ -23,7 +24,7 @@ export function DailyClaimPrompt() {
     promptedDay,
     route: useSegments().join('/'),
   }
-  const due = leaseHeld && shouldOpenDailyClaim(facts)
+  const due = useInFront() && leaseHeld && shouldOpenDailyClaim(facts)
 
   useEffect(() => {
     if (!due) return

@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useIsFocused } from 'expo-router'
 import { useEffect } from 'react'
 import type { GameKey } from '@/model/games'
 import { useTableRoom } from '@/online/useTableRoom'
@@ -9,11 +9,12 @@ type Link = { code: string; game: GameKey | null; spectate: boolean; enabled: bo
 export function useRoomGameRedirect({ code, game, spectate, enabled }: Link) {
   const { data: room } = useTableRoom(code, null, enabled && game !== null)
   const roomGame = room?.game
+  const inFront = useIsFocused()
   useEffect(() => {
-    if (!enabled || !game || !roomGame || roomGame === game) return
+    if (!inFront || !enabled || !game || !roomGame || roomGame === game) return
     router.replace({
       pathname: '/table/[game]/[code]',
       params: { game: roomGame, code, ...(spectate && { spectate: '1' }) },
     })
-  }, [code, enabled, game, roomGame, spectate])
+  }, [code, enabled, game, inFront, roomGame, spectate])
 }

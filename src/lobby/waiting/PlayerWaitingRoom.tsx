@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useIsFocused } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { SearchTable } from '@/matchmaking/search/SearchTable'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
@@ -14,18 +14,22 @@ import { useHostHeartbeat } from './useHostHeartbeat'
 import { useRoomActions } from './useRoomActions'
 import { useRulesNotice } from './useRulesNotice'
 
-const openExits = () =>
+type Way = () => void
+
+const openExits = (take: (way: Way) => void) =>
   createRoomExits({
-    toTable: ({ game, code }) => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } }),
-    toLobby: message => {
-      toast.info(message)
-      goLobby()
-    },
+    toTable: ({ game, code }) =>
+      take(() => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } })),
+    toLobby: message =>
+      take(() => {
+        toast.info(message)
+        goLobby()
+      }),
   })
 
 /** Whatever room lies behind the code: a private table that forms, or a quick match that looks for players. */
 export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: OnlineViewer }) {
-  const [exits] = useState(openExits)
+  const exits = useRoomExits()
   const actions = useRoomActions(link.code, exits)
   const { query, realtime } = useLiveRoom({
     code: link.code,
@@ -64,6 +68,17 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
     )
   }
   return query.isError ? <RoomUnreachable {...link} onRetry={refresh} /> : <RoomNotFound {...link} />
+}
+
+/** Leads away only who looks at the room: another screen may hold a half-written order. */
+function useRoomExits() {
+  const inFront = useIsFocused()
+  const [way, setWay] = useState<Way | null>(null)
+  const [exits] = useState(() => openExits(next => setWay(() => next)))
+  useEffect(() => {
+    if (inFront) way?.()
+  }, [inFront, way])
+  return exits
 }
 
 /** A quick match stays on screen when its room is gone: the search tells the player why. */

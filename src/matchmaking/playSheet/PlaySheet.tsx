@@ -1,5 +1,5 @@
 import { router } from 'expo-router'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
 import type { GameKey } from '@/model/games'
@@ -36,6 +36,13 @@ export function PlaySheet({ game, visible, onClose }: Props) {
     queue.clearError()
     onClose()
   }
+
+  // Behind another screen only a search goes on.
+  const isLeft = !visible && code === null
+  const closeLeft = useEffectEvent(close)
+  useEffect(() => {
+    if (isLeft) closeLeft()
+  }, [isLeft])
 
   /** The sheet must be gone before another screen comes. */
   const closeAndOpen = (open: () => void) => {

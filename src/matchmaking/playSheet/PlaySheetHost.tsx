@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect } from 'react'
+import { usePathname } from 'expo-router'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { create } from 'zustand'
 import { useAuth } from '@/core/auth'
 import type { GameKey } from '@/model/games'
@@ -11,9 +12,17 @@ export const openPlaySheet = (game: GameKey) => usePlaySheet.setState({ game })
 
 const closePlaySheet = () => usePlaySheet.setState({ game: null })
 
-/** Mounted at the root, so that a search outlives the button that opened it. */
+/**
+ * Mounted at the root, so that a search outlives the button that opened it. The sheet shows only over the screen where
+ * it was opened: a notification may lead to another one.
+ */
 export function PlaySheetHost() {
-  const game = usePlaySheet(sheet => sheet.game)
+  // Each opening sets a new object.
+  const opening = usePlaySheet()
+  const path = usePathname()
+  const [place, setPlace] = useState({ opening, path })
+  if (place.opening !== opening) setPlace({ opening, path })
+  const { game } = opening
   const { status } = useAuth()
 
   useEffect(() => {
@@ -22,5 +31,9 @@ export function PlaySheetHost() {
   // After the error screen the application starts without the sheet.
   useEffect(() => closePlaySheet, [])
 
-  return <Suspense>{game && <PlaySheet key={game} visible game={game} onClose={closePlaySheet} />}</Suspense>
+  return (
+    <Suspense>
+      {game && <PlaySheet key={game} visible={path === place.path} game={game} onClose={closePlaySheet} />}
+    </Suspense>
+  )
 }

@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useIsFocused } from 'expo-router'
 import { useEffect } from 'react'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
@@ -39,19 +39,21 @@ export function OnlineTableGate({
   )
 }
 
+/** Leads away only who looks at the gate: another screen may hold a half-written order. */
 function useGateExit(gate: TableGate, code: string, autoRedirect: boolean) {
+  const inFront = useIsFocused()
   const { kind } = gate
-  const takesHome = autoRedirect && (kind === 'forced-exit' || (kind === 'over' && gate.matchmade))
+  const takesHome = inFront && autoRedirect && (kind === 'forced-exit' || (kind === 'over' && gate.matchmade))
 
   useEffect(() => {
-    if (kind === 'waiting-room') router.dismissTo({ pathname: '/match/[code]', params: { code } })
-  }, [kind, code])
+    if (inFront && kind === 'waiting-room') router.dismissTo({ pathname: '/match/[code]', params: { code } })
+  }, [inFront, kind, code])
 
   useEffect(() => {
-    if (kind !== 'gone' || !autoRedirect) return
+    if (!inFront || kind !== 'gone' || !autoRedirect) return
     toast.info(t('table.gone'))
     goHome()
-  }, [kind, autoRedirect])
+  }, [inFront, kind, autoRedirect])
 
   useEffect(() => {
     if (!takesHome) return

@@ -1,9 +1,9 @@
 import { useSegments } from 'expo-router'
-import { useEffect, useState } from 'react'
 import { useAuth } from '@/core/auth'
 import { useAppActive } from '@/core/foreground'
 import { useLeaseHeld } from '@/core/leaseHeld'
 import { installedApp } from '@/platform/installedApp'
+import { useQuietMoment } from '@/ui/feedback/frontWindow'
 import { useUpdatesStore } from '../updates/updates'
 import { declineNotifications, enableNotifications, useNotificationPrefs } from './notificationPrefs'
 import { NotificationsQuestion } from './NotificationsQuestion'
@@ -25,20 +25,9 @@ export function NotificationPermissionSheet() {
     choice,
     permission,
   })
-  const [waited, setWaited] = useState(false)
-
-  useEffect(() => {
-    if (!explain) return
-    const timer = setTimeout(() => setWaited(true), QUIET_MS)
-    return () => {
-      clearTimeout(timer)
-      setWaited(false)
-    }
-  }, [explain])
-
   return (
     <NotificationsQuestion
-      visible={explain && waited}
+      visible={useQuietMoment(explain, QUIET_MS)}
       onAllow={() => void enableNotifications()}
       onNotNow={declineNotifications}
     />

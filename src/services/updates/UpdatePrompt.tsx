@@ -6,10 +6,14 @@ import { afterStartup } from '@/core/startupGate'
 import { isUpdateRequired, subscribeUpdateRequired } from '@/core/updateRequired'
 import { roomOnScreen, subscribeRoomOnScreen } from '@/model/rooms/roomOnScreen'
 import { installedApp } from '@/platform/installedApp'
+import { useQuietMoment } from '@/ui/feedback/frontWindow'
 import { isBusyRoute, updatePrompt } from './release'
 import { RequiredUpdateScreen } from './RequiredUpdateScreen'
 import { openUpdate, postponeUpdate, releaseChecker, useUpdatesStore, verdictOnThisBuild } from './updates'
 import { UpdateSheet } from './UpdateSheet'
+
+/** A sheet that has just closed may be making way for a table. */
+const QUIET_MS = 500
 
 /** Looks for a newer build whenever the application comes to the front, and shows what it finds. */
 export function UpdatePrompt() {
@@ -33,6 +37,7 @@ export function UpdatePrompt() {
   })
   const prompting = decision !== null
   const offered = decision?.kind === 'available' ? decision.latest : null
+  const mayOffer = useQuietMoment(offered !== null, QUIET_MS)
   const update = () => void openUpdate(release?.android.latest ?? null)
 
   useEffect(() => {
@@ -45,7 +50,7 @@ export function UpdatePrompt() {
     <>
       <RequiredUpdateScreen visible={decision?.kind === 'required'} onUpdate={update} />
       <UpdateSheet
-        version={offered?.version ?? null}
+        version={offered && mayOffer ? offered.version : null}
         onUpdate={update}
         onLater={() => offered && postponeUpdate(offered.versionCode)}
       />

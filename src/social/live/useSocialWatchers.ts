@@ -33,6 +33,8 @@ export function useSocialWatchers(userId?: string) {
 
     const now = Date.now()
     const watch = newlyApprovedWatch(before.requests, requests, now)
+    // The player's own match goes on behind its rules, say.
+    if (watch && snapshot?.activeRoom?.status === 'playing') return
     if (watch) return router.push(watchHref(watch, socialLists(snapshot).friends))
     const news = arrivalToast([
       ...snapshotArrivals(before.snapshot, snapshot),

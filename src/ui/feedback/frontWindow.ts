@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useId } from 'react'
+import { createContext, use, useEffect, useId, useState } from 'react'
 import { create } from 'zustand'
 
 /** The windows that lie over the screens, from back to front. */
@@ -22,4 +22,23 @@ export function useWindow(open: boolean): { name: string; inFront: boolean } {
 export function useInFront(): boolean {
   const own = use(WindowContext)
   return useOpenWindows(names => names.at(-1) === own)
+}
+
+/**
+ * Tells when a question that is `due` may open by itself: no window has lain over the screens for a while. Its own
+ * window does not close it again.
+ */
+export function useQuietMoment(due: boolean, quietMs: number): boolean {
+  const inFront = useInFront()
+  const [waited, setWaited] = useState(false)
+  const waiting = due && (inFront || waited)
+  useEffect(() => {
+    if (!waiting) return
+    const timer = setTimeout(() => setWaited(true), quietMs)
+    return () => {
+      clearTimeout(timer)
+      setWaited(false)
+    }
+  }, [waiting, quietMs])
+  return waiting && waited
 }
