@@ -1,10 +1,15 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { position } from '@/games/chkobba/testPosition'
+import type { RoomRow } from '@/model/rooms/roomRecord'
+import type { PushKind } from '@/services/push/pushKinds'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
+import { endRoom, takeSeat } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
-import { journey, newPlayer } from './journey'
-import { openTable } from './onlineTable'
+import type { Call } from '../server/state/call'
+import { perform } from '../server/state/perform'
+import { journey, newPlayer, newRichPlayer, type Player } from './journey'
+import { openTable, openWaitingRoom } from './onlineTable'
 import { saveGame } from './practiceGame'
 
 const button = (phone: Page, name: string) => phone.getByRole('button', { name })
@@ -21,6 +26,14 @@ async function setPermission(phone: Page, permission: 'Allowed' | 'Ask') {
 
 const workbench = ({ origin }: StandIn, wish: Record<string, string>) =>
   fetch(`${origin}/workbench/pushes`, { method: 'POST', body: new URLSearchParams(wish) })
+
+/** Sends a notification until the phone listens, and taps it. A phone's system shows them over every window. */
+async function tapNotification(phone: Page, standIn: StandIn, { id }: Player, kind: PushKind, title: string) {
+  const banner = button(phone, title)
+  const send = () => workbench(standIn, { player: id, kind }).then(() => banner.count())
+  await expect.poll(send, { interval: 500 }).toBe(1)
+  await banner.dispatchEvent('click')
+}
 
 const publish = (standIn: StandIn, release: 'optional' | 'required') => workbench(standIn, { release })
 
@@ -113,8 +126,7 @@ journey('a notification leads to a table that nothing else covers', async ({ sta
   const phone = await openPhone(player)
   await setPermission(phone, 'Allowed')
   await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
-  // A phone's system shows its notifications over every window.
-  const tap = () => button(phone, 'Your table is ready').dispatchEvent('click')
+  const tap = () => tapNotification(phone, standIn, player, 'match_ready', 'Your table is ready')
 
   const cards = { hands: ['5h Kc', 'As 4s'], table: '2c 3s Jd', deck: 'Kd Kh' }
   await saveGame(phone, 'chkobba', position(cards))
@@ -130,9 +142,42 @@ journey('a notification leads to a table that nothing else covers', async ({ sta
   await phone.getByRole('button', { name: 'Play', exact: true }).first().click()
   await phone.getByRole('dialog').waitFor()
   table.lay(position(cards))
-  await workbench(standIn, { player: player.id, kind: 'match_ready' })
   await tap()
   await button(phone, '5 of hearts').click()
+})
+
+journey('a table that closes calls nobody back from another screen', async ({ standIn, openPhone }) => {
+  const [host, player] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const serve = (work: (call: Call) => void) => perform({ ...standIn, player: null }, work)
+  const phone = await openPhone(player)
+  await setPermission(phone, 'Allowed')
+  await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
+  await phone.clock.install()
+  const closeWhileAway = async (room: RoomRow) => {
+    await tapNotification(phone, standIn, player, 'daily_ready', 'Your daily points are ready')
+    await phone.waitForURL('**/daily-claim')
+    await Promise.all([
+      phone.waitForResponse(/social_snapshot/),
+      serve(call => endRoom(call, room, 'host_closed')),
+    ])
+    await phone.clock.fastForward(10_000)
+    await button(phone, 'Close').last().click()
+    await phone.getByText('The host closed the table').first().waitFor()
+  }
+
+  const waitingRoom = openWaitingRoom(standIn, host, 'chkobba', 2)
+  serve(call => takeSeat(call, waitingRoom, player.id))
+  await phone.goto(`/match/${waitingRoom.code}`)
+  await phone.getByText('2/2 players seated').waitFor()
+  await closeWhileAway(waitingRoom)
+  await phone.waitForURL('**/lobby')
+
+  const table = openTable(standIn, { game: 'chkobba', players: [host, player] })
+  await phone.goto(table.path)
+  await phone.getByText(/^Live$/).waitFor()
+  await closeWhileAway(table.room())
+  await phone.clock.fastForward(3_000)
+  await phone.waitForURL('**/home')
 })
 
 // From here on every phone is too old.
