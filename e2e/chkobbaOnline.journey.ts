@@ -229,3 +229,28 @@ journey('a friend is let in, and sees reactions and gifts but no hand', async ({
   await scene(other).waitFor({ state: 'detached' })
   expect(balanceOf(standIn, players[0])).toBe(10_005)
 })
+
+journey(
+  'a late answer to a leave does not take the player out of the next game',
+  async ({ standIn, openPhone }) => {
+    const players = [newPlayer(standIn), newPlayer(standIn)]
+    openTable(standIn, { game: 'chkobba', players })
+    const phone = await openPhone(players[0])
+    await press(phone, 'Resume')
+    await sees(phone, /^Live$/)
+    const { promise: answered, resolve: release } = Promise.withResolvers<void>()
+    await phone.route('**/rpc/leave_room_by_code', async route => {
+      const response = await route.fetch()
+      await answered
+      await route.fulfill({ response })
+    })
+    await press(phone, 'Leave table')
+    await answer(phone, 'Leave table')
+    await phone.goBack()
+    await phone.waitForURL('**/home')
+    await button(phone, 'Practice').first().click()
+    await phone.waitForURL('**/games/chkobba/practice')
+    await Promise.all([phone.waitForResponse(/read_my_game_points/), release()])
+    expect(new URL(phone.url()).pathname).toBe('/games/chkobba/practice')
+  },
+)

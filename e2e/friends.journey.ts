@@ -60,6 +60,8 @@ journey('a friend is called to the table and pays for the chair', async ({ stand
   await press(one, `Invite: ${guest.username}`)
   await sees(other, `Invited by ${host.username} · Kahwet El Houma`)
   await tab(other, 'Invitations, 1').click()
+  // The seat is found all the same.
+  standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/respond_room_invitation' })
   await press(other, 'Accept: Kahwet El Houma')
   await other.waitForURL(`**/match/${code}`)
   expect(balanceOf(standIn, guest)).toBe(800)

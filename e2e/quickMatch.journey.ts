@@ -162,3 +162,23 @@ journey(
     expect(await tableOf(phone)).toBe(`/table/chkobba/${room.code}`)
   },
 )
+
+journey.for(['Leave the queue', 'Close'])(
+  '“%s” does not give up a match that has begun unnoticed',
+  async (name, { standIn, openPhone }) => {
+    const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+    const phone = await openPhone(player)
+    standIn.faults.switchOn('realtime-refused')
+    await lookForPlayers(phone, 0)
+    await sees(phone, '1 of 2 seated')
+    for (const news of ['**/rpc/poll_matchmaking', '**/rest/v1/rooms?*']) {
+      await phone.route(news, route => route.abort())
+    }
+    const room = () => liveRoomOf(standIn.db, player.id)!
+    perform({ ...standIn, player: null }, call => takeSeat(call, room(), other.id))
+    await expect.poll(() => room().status).toBe('playing')
+    await button(phone, name).last().click()
+    await phone.unrouteAll()
+    expect(await tableOf(phone)).toBe(`/table/chkobba/${room().code}`)
+  },
+)

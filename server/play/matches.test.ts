@@ -189,7 +189,7 @@ async function bothStayAway(room: Room) {
   }
 }
 
-test('who comes back to a deserted table is its host, and a first leave still keeps the other seat', async () => {
+test('who comes back to a deserted table is its host, and only a second leave gives up a seat', async () => {
   const room = openTable({})
   await bothStayAway(room)
   const hostId = () => findRoom(standIn.db, 'id', room.id).host_id
@@ -197,8 +197,13 @@ test('who comes back to a deserted table is its host, and a first leave still ke
   await back.rpc('reclaim_room_seat_control', { p_code: room.code })
   expect(hostId()).toBe(back.userId)
 
-  await away.rpc('leave_room_by_code', { p_code: room.code })
-  expect(heldSeat(standIn.db, room, away.userId)).toMatchObject({ control_mode: 'bot' })
+  // A browser sends a request again by itself when its connection breaks.
+  for (const wait of [0, 10_000]) {
+    pass(wait)
+    await away.rpc('leave_room_by_code', { p_code: room.code })
+    expect(heldSeat(standIn.db, room, away.userId)).toMatchObject({ control_mode: 'bot' })
+  }
+  pass(30_000)
   await away.rpc('leave_room_by_code', { p_code: room.code })
   expect(heldSeat(standIn.db, room, away.userId)).toBeUndefined()
 })

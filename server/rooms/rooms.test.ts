@@ -139,6 +139,8 @@ test('before the cards are dealt, everybody who gets up takes the stake along', 
     { seatIndex: 2, team: 'nous' },
   ])
   await on(youssef, () => leaveRoomByCode(code))
+  // The first answer may have been lost.
+  await on(youssef, () => leaveRoomByCode(code))
   expect(await balanceOf(youssef)).toBe(1000)
   expect((await readRoom(amira, code))?.seats).toHaveLength(1)
 
@@ -256,7 +258,8 @@ test('a seat is refused with the reason, and costs nothing then', async () => {
 
   await sit(youssef)
   await expect(sit(mehdi)).rejects.toMatchObject({ message: 'ROOM_FULL' })
-  await expect(on(mehdi, () => leaveRoomByCode(code))).rejects.toMatchObject({ message: 'NOT_ROOM_MEMBER' })
+  const { error } = await mehdi.rpc('leave_room_by_code', { p_code: code })
+  expect(error?.message).toBe('NOT_ROOM_MEMBER')
   await expect(on(mehdi, () => joinRoomByCode('NONE1'))).rejects.toMatchObject({ message: 'ROOM_NOT_FOUND' })
   expect([await balanceOf(mehdi), await balanceOf(youssef)]).toEqual([150, 800])
 })

@@ -16,6 +16,9 @@ import { personas } from './personas'
 
 export const HOST_SILENCE = 60_000
 
+/** For this long a repeated leave is the same one: a browser sends a request again when its connection breaks. */
+const SAME_LEAVE = 30_000
+
 const now = () => new Date().toISOString()
 
 export const findRoom = (db: Database, column: 'id' | 'code', value: string): RoomRow => {
@@ -157,7 +160,11 @@ export function leaveRoom(call: Call, room: RoomRow, playerId: string) {
  * quick match is left for good, and so is a table that is left a second time.
  */
 function leaveToBot(call: Call, room: RoomRow, seat: SeatRow) {
-  const hasLeftBefore = call.db.get('select 1 from room_players where id = $id and left_at is not null', seat)
+  const { left_at } = call.db.get<{ left_at: string | null }>(
+    'select left_at from room_players where id = $id',
+    seat,
+  )!
+  if (left_at && Date.now() - Date.parse(left_at) < SAME_LEAVE) return
   call.db.run(
     `update room_players set control_mode = $mode, bot_reason = $reason, control_changed_at = $now, left_at = $now
      where id = $id`,
@@ -165,7 +172,7 @@ function leaveToBot(call: Call, room: RoomRow, seat: SeatRow) {
       id: seat.id,
       // The turn that is running may end first.
       mode: seat.control_mode === 'human' ? 'bot_pending' : seat.control_mode,
-      reason: room.fill_at || hasLeftBefore ? 'left' : null,
+      reason: room.fill_at || left_at ? 'left' : null,
       now: now(),
     },
   )

@@ -4,7 +4,13 @@ export type SocialAction =
   | { kind: 'respond-friend'; friendshipId: string; accept: boolean }
   | { kind: 'remove-friend'; friendshipId: string }
   | { kind: 'send-invitation'; inviteeId: string; roomId: string }
-  | { kind: 'respond-invitation'; invitationId: string; accept: boolean }
+  | {
+      kind: 'respond-invitation'
+      invitationId: string
+      accept: boolean
+      /** The table's code, by which the seat is found when the answer is lost. */
+      code?: string
+    }
   | { kind: 'request-spectate'; targetUserId: string; roomId: string }
 
 export const isAccept = (action: SocialAction): boolean =>

@@ -1,6 +1,8 @@
-import { useMutation } from '@tanstack/react-query'
+import { useAuth } from '@/core/auth'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { queryClient } from '@/core/queryClient'
 import { pointsKeys } from '@/model/points/gamePoints'
+import { findSeat } from '@/model/rooms/findSeat'
 import { activeRoomKeys } from '@/model/rooms/roomKeys'
 import { haptic } from '@/ui/feedback/haptic'
 import { toast } from '@/ui/feedback/toast'
@@ -10,9 +12,13 @@ import { socialKeys } from './socialKeys'
 import { runSocialMutation } from './socialRequests'
 
 /** Runs a player's action among friends. It stays pending until the lists have been refetched. */
-export const useSocialMutation = () =>
-  useMutation({
-    mutationFn: runSocialMutation,
+export function useSocialMutation() {
+  const { user } = useAuth()
+  return useSingleMutation({
+    mutationFn: (action: SocialAction) =>
+      runSocialMutation(action).catch(async (error: unknown) => {
+        if (!(await hasSeatOf(action, user?.id))) throw error
+      }),
     onSuccess: (_, action) => {
       if (isAccept(action)) haptic('success')
       return reread(action)
@@ -23,6 +29,16 @@ export const useSocialMutation = () =>
       void reread(action)
     },
   })
+}
+
+/**
+ * An invitation may have been accepted although it seems to have failed: the answer was lost, or the browser sent the
+ * request again by itself, and only the second was refused.
+ */
+const hasSeatOf = async (action: SocialAction, userId: string | undefined) =>
+  action.kind === 'respond-invitation' &&
+  action.accept &&
+  (await findSeat(userId, ({ code }) => code === action.code)) !== null
 
 const reread = (action: SocialAction) =>
   Promise.all(changedBy(action).map(queryKey => queryClient.invalidateQueries({ queryKey })))

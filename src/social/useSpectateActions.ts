@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query'
 import { AppError } from '@/core/errors'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { toast } from '@/ui/feedback/toast'
@@ -33,6 +33,6 @@ const outcome = {
 
 /** Answers a friend's request to watch, and cancels the player's own. */
 export const useSpectateActions = () => ({
-  respond: useMutation({ mutationFn: respondSpectate, ...outcome }),
-  cancel: useMutation({ mutationFn: cancelSpectate, ...outcome }),
+  respond: useSingleMutation({ mutationFn: respondSpectate, ...outcome }),
+  cancel: useSingleMutation({ mutationFn: cancelSpectate, ...outcome }),
 })

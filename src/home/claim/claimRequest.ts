@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query'
 import type { z } from 'zod'
 import { useAuth } from '@/core/auth'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
@@ -19,7 +19,7 @@ async function claimDailyGamePoints() {
 /** Every screen shows the new balance as soon as the answer is in, even if the sheet has closed meanwhile. */
 export function useClaimDailyGamePoints() {
   const { user } = useAuth()
-  return useMutation({
+  return useSingleMutation({
     mutationKey: ['points', 'claim', user?.id ?? 'guest'],
     mutationFn: claimDailyGamePoints,
     onSuccess: result => {

@@ -7,12 +7,14 @@ import { haptic } from '@/ui/feedback/haptic'
 import { requireOnline } from '@/ui/feedback/requireOnline'
 import { toast } from '@/ui/feedback/toast'
 import { goLobby } from '@/ui/shell/exits'
+import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { joinErrorMessage, startErrorMessage } from '../roomErrors'
 import type { RoomExits } from './roomExits'
 
 /** What the viewer does in a waiting room. Outlives the room itself, which may be gone before an answer comes. */
 export function useRoomActions(code: string, exits: RoomExits) {
   const { joinSeat, start, leave, close } = useRoomOperations()
+  const whenInFront = useWhenInFront()
   const [seatError, setSeatError] = useState<string | null>(null)
   const [closeError, setCloseError] = useState<MessageKey | null>(null)
 
@@ -38,8 +40,9 @@ export function useRoomActions(code: string, exits: RoomExits) {
     start({ targetPlayers }: RoomSummary) {
       if (!requireOnline()) return
       start.mutate(code, {
-        onSuccess: ({ game_key: game, code: table }) => exits.openTable({ game, code: table }),
-        onError: error => toast.error(startErrorMessage(error, targetPlayers)),
+        onSuccess: ({ game_key: game, code: table }) =>
+          whenInFront(() => exits.openTable({ game, code: table })),
+        onError: error => whenInFront(() => toast.error(startErrorMessage(error, targetPlayers))),
       })
     },
 
@@ -47,10 +50,10 @@ export function useRoomActions(code: string, exits: RoomExits) {
     leave() {
       exits.setLeaving(true)
       leave.mutate(code, {
-        onSuccess: goLobby,
+        onSuccess: () => whenInFront(goLobby),
         onError: error => {
           exits.setLeaving(false)
-          toast.error(t(exitErrorKey(error)))
+          whenInFront(() => toast.error(t(exitErrorKey(error))))
         },
       })
     },
@@ -63,7 +66,7 @@ export function useRoomActions(code: string, exits: RoomExits) {
       close.mutate(code, {
         onSuccess: () => {
           onClosed()
-          goLobby()
+          whenInFront(goLobby)
         },
         onError: error => {
           exits.setLeaving(false)

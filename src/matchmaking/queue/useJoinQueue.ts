@@ -1,11 +1,10 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { useAuth } from '@/core/auth'
-import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { backendCode } from '@/core/errors'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
-import { activeRoomQuery } from '@/model/rooms/activeRoom'
+import { findSeat } from '@/model/rooms/findSeat'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import { roomOnScreen } from '@/model/rooms/roomOnScreen'
@@ -23,9 +22,6 @@ type JoinOptions = {
   /** Replaces the current screen instead of pushing a new one. */
   replace?: boolean
 }
-
-/** For this long a join that got no answer looks for its seat before it counts as failed. */
-const SEAT_SEARCH_MS = 5_000
 
 /** The one way into the queue. */
 export function useJoinQueue() {
@@ -74,17 +70,13 @@ export function useJoinQueue() {
 
 type JoinedRoom = Pick<MatchmakingJoinRow, 'code' | 'status'>
 
-/** A join whose answer is lost may have taken the stake. The player's active room tells whether it did. */
 async function joinOrFindSeat(input: QueueJoinInput, userId: string | undefined): Promise<JoinedRoom> {
   try {
     return await joinMatchmaking(input)
   } catch (error) {
-    if (!userId || !isUnanswered(error)) throw error
-    // Its retries outlast a short drop of the connection.
-    const reading = queryClient.fetchQuery({ ...activeRoomQuery(userId), staleTime: 0 })
-    const room = await withDeadline(reading, SEAT_SEARCH_MS).catch(() => null)
-    if (room && room !== TIMED_OUT && isSeatOf(input, room)) return room
-    throw error
+    const room = isUnanswered(error) && (await findSeat(userId, held => isSeatOf(input, held)))
+    if (!room) throw error
+    return room
   }
 }
 

@@ -1,17 +1,49 @@
+import { router } from 'expo-router'
 import { useEffect, useEffectEvent } from 'react'
+import { useAuth } from '@/core/auth'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { t } from '@/messages'
-import { exitErrorKey } from '@/model/rooms/roomOperations'
-import { useRoomOperations } from '@/model/rooms/useRoomOperations'
+import { type ActiveRoom, fetchActiveRoom } from '@/model/rooms/activeRoom'
+import { forgetRoom } from '@/model/rooms/forgetRoom'
+import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
+import { roomOnScreen } from '@/model/rooms/roomOnScreen'
+import { exitErrorKey, leaveRoomByCode } from '@/model/rooms/roomOperations'
+import type { RoomSummary } from '@/model/roomSummary'
 import { toast } from '@/ui/feedback/toast'
-import { isSeatGone } from '../search/matchmakingPoller'
+
+/** The room as the player knows it. */
+type QueuedRoom = Pick<RoomSummary, 'code' | 'status'>
+
+/** Gives up a seat in the queue. A match that has begun there unnoticed is kept: it is the answer, otherwise null. */
+export function useQueueExit() {
+  const { user } = useAuth()
+  return useSingleMutation({
+    mutationFn: async ({ code, status }: QueuedRoom): Promise<ActiveRoom | null> => {
+      if (user && status !== 'playing') {
+        const seat = await fetchActiveRoom(user.id, new AbortController().signal)
+        if (seat?.code === code && seat.status === 'playing') return seat
+      }
+      await leaveRoomByCode(code)
+      return null
+    },
+    onSettled: () => rereadRoomsAndPoints(user?.id),
+  })
+}
 
 /** Gives up a seat in the queue that no screen shows any more. A failure is told by a toast. */
 export function useLeaveQueue() {
-  const { leave } = useRoomOperations()
+  const exit = useQueueExit()
   return (code: string) =>
-    void leave.mutateAsync(code).catch((error: unknown) => {
-      if (!isSeatGone(error)) toast.error(t(exitErrorKey(error)))
-    })
+    void exit
+      .mutateAsync({ code, status: 'matchmaking' })
+      .then(goToMatch, (error: unknown) => toast.error(t(exitErrorKey(error))))
+}
+
+function goToMatch(match: ActiveRoom | null) {
+  if (!match || match.code === roomOnScreen()) return
+  const { code, game } = match
+  forgetRoom(code)
+  router.push({ pathname: '/table/[game]/[code]', params: { game, code } })
 }
 
 /**
@@ -22,7 +54,11 @@ export function useLeaveQueueOnUnmount(queuedRoom: () => string | null) {
   const leaveQueue = useLeaveQueue()
   const onUnmount = useEffectEvent(() => {
     const code = queuedRoom()
-    if (code) leaveQueue(code)
+    if (!code) return
+    // A search that only starts anew still shows its room, which the screens tell after this cleanup.
+    setTimeout(() => {
+      if (code !== roomOnScreen()) leaveQueue(code)
+    })
   })
   useEffect(() => () => onUnmount(), [])
 }

@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router'
 import type { RoomSummary } from '@/model/roomSummary'
 import { leaveConfirm } from '@/table/leaveConfirm'
 import { goHome } from '@/ui/shell/exits'
+import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { searchAgainInput } from '../queue/queueRules'
 import { useJoinQueue } from '../queue/useJoinQueue'
 import { useLeaveQueueOnUnmount } from '../queue/useLeaveQueue'
@@ -14,11 +15,12 @@ type Props = { room: RoomSummary; userId: string; onRefresh: () => void }
 /** A quick match that is still looking for its players. Another room needs a fresh one: give it the room as key. */
 export function SearchTable({ room, userId, onRefresh }: Props) {
   const { code, game } = room
+  const whenInFront = useWhenInFront()
   const search = useSearchTable({
     room,
     userId,
     onRefresh,
-    onLeft: goHome,
+    onLeft: () => whenInFront(goHome),
     onSeated: () => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } }),
   })
   const queue = useJoinQueue()

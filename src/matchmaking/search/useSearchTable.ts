@@ -4,8 +4,8 @@ import { t } from '@/messages'
 import { pointsKeys } from '@/model/points/gamePoints'
 import { rememberedStake } from '@/model/points/tableStake'
 import { exitErrorKey } from '@/model/rooms/roomOperations'
-import { useRoomOperations } from '@/model/rooms/useRoomOperations'
 import type { RoomSeat, RoomSummary } from '@/model/roomSummary'
+import { useQueueExit } from '../queue/useLeaveQueue'
 import { searchDeadline } from './matchmakingPoller'
 import { type SearchPhase, searchPhase } from './searchPhase'
 import { useDeadlinePassed, useMatchmakingPoll } from './useMatchmakingPoll'
@@ -65,18 +65,21 @@ export function useSearchTable({ room, userId, onLeft, onRefresh, onSeated }: Op
     if (evicted) void queryClient.invalidateQueries({ queryKey: pointsKeys.summary(userId), exact: true })
   }, [evicted, userId])
 
-  const { leave } = useRoomOperations()
-  const leaving = leave.isPending || leave.isSuccess
+  const exit = useQueueExit()
+  // A match that has begun is no exit: once the room is read again, the search leads there.
+  const leaving = exit.isPending || exit.data === null
   return {
     phase: searchPhase({ evicted, fillDue, leaving, seated, seatedHere, status: room.status }),
     visibleSeats,
     stake,
     seatedHere,
     leave: () => {
-      if (!leaving) leave.mutate(room.code, { onSuccess: onLeft })
+      if (leaving) return
+      const { code, status } = room
+      exit.mutate({ code, status }, { onSuccess: match => !match && onLeft() })
     },
     leaving,
-    leaveError: leave.error && t(exitErrorKey(leave.error)),
+    leaveError: exit.error && t(exitErrorKey(exit.error)),
   }
 }
 

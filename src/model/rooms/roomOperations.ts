@@ -32,12 +32,14 @@ async function callRoom<Row>(operation: string, code: string, args: object = {})
   return row
 }
 
-/** Leaving or closing a room that no longer exists counts as a success. */
+/** Leaving or closing a room that no longer exists counts as a success. So does leaving one that was left already. */
 async function exitRoom(operation: string, code: string, reason: RoomEndReason | null): Promise<RoomExit> {
   try {
     return await callRoom<RoomExit>(operation, code)
   } catch (error) {
-    if (normalizeError(error).code !== 'ROOM_NOT_FOUND') throw error
+    const refusal = normalizeError(error).code
+    const hasLeft = operation === 'leave_room_by_code' && refusal === 'NOT_ROOM_MEMBER'
+    if (refusal !== 'ROOM_NOT_FOUND' && !hasLeft) throw error
     return { code: normalizeRoomCode(code), reason, status: 'finished' }
   }
 }

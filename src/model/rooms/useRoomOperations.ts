@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { rereadRoomsAndPoints } from './rereadRoomsAndPoints'
 import {
   closeRoomByCode,
@@ -20,7 +20,7 @@ export const useRoomOperations = () => ({
 
 function useRoomOperation<Input, Result>(name: string, run: (input: Input) => Promise<Result>) {
   const { user } = useAuth()
-  return useMutation({
+  return useSingleMutation({
     mutationKey: ['rooms', name, user?.id ?? null],
     mutationFn: run,
     onSettled: () => rereadRoomsAndPoints(user?.id),

@@ -7,6 +7,7 @@ import { leaveClosesTable, leaveConfirm } from '@/table/leaveConfirm'
 import type { ExitConfirm } from '@/table/LeaveQuestion'
 import { toast } from '@/ui/feedback/toast'
 import { goFriends, goHome } from '@/ui/shell/exits'
+import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { exitSpectator } from '../spectators/spectatorRequests'
 
 type Options = {
@@ -26,6 +27,7 @@ export type TableExit = {
 
 export function useLeaveTable({ room, viewerId, watchId, finished }: Options): TableExit {
   const operations = useRoomOperations()
+  const whenInFront = useWhenInFront()
   const [exiting, setExiting] = useState(false)
   // A second tap can come before the next render.
   const leaving = useRef(false)
@@ -39,7 +41,8 @@ export function useLeaveTable({ room, viewerId, watchId, finished }: Options): T
     if (leaving.current) return
     if (watchId) {
       setLeaving(true)
-      exitSpectator(watchId).then(goFriends, goFriends)
+      const goBack = () => whenInFront(goFriends)
+      exitSpectator(watchId).then(goBack, goBack)
       return
     }
     if (!room || finished) {
@@ -49,10 +52,13 @@ export function useLeaveTable({ room, viewerId, watchId, finished }: Options): T
     setLeaving(true)
     const closes = room.hostId === viewerId && leaveClosesTable(room, viewerId)
     const operation = closes ? operations.close : operations.leave
-    operation.mutateAsync(room.code).then(goHome, error => {
-      setLeaving(false)
-      toast.error(t(exitErrorKey(error)))
-    })
+    operation.mutateAsync(room.code).then(
+      () => whenInFront(goHome),
+      error => {
+        setLeaving(false)
+        whenInFront(() => toast.error(t(exitErrorKey(error))))
+      },
+    )
   }
 
   return { confirm: room && leaveConfirm(room, viewerId), exiting, leave }

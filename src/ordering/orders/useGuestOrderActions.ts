@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
+import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { callProcedure } from '@/core/procedures'
 import { t } from '@/messages'
 import { toast } from '@/ui/feedback/toast'
@@ -34,7 +34,7 @@ function toggleLike(input: object) {
 
 /** Whatever comes of an action, the orders are read again: the screen shows only what the café holds. */
 function useOrderAction(word: string, diner: Diner, send: (input: object) => Promise<boolean>) {
-  const { isPending, mutateAsync } = useMutation({
+  const { isPending, mutateAsync } = useSingleMutation({
     mutationKey: ['cafes', word, diner.qrToken],
     mutationFn: send,
     onSettled: () => void rereadOrdersAndPoints(diner.qrToken),

@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { toast } from '@/ui/feedback/toast'
 import { socialActionKey } from '../socialActions'
@@ -12,6 +12,7 @@ type Options = { activeRoom: SocialActiveRoom | null; friends: Friendship[] }
 
 /** What the buttons of the friends tab do, and which of them is pending. */
 export function useFriendsActions({ activeRoom, friends }: Options) {
+  const navigation = useNavigation()
   const social = useSocialMutation()
   const { respond, cancel } = useSpectateActions()
   return {
@@ -38,12 +39,12 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
 
     answerInvitation: ({ id, room: { code } }: RoomInvitation, accept: boolean) =>
       social.mutate(
-        { kind: 'respond-invitation', invitationId: id, accept },
+        { kind: 'respond-invitation', invitationId: id, accept, code },
         {
           onSuccess: () => {
             if (!accept) return
             forgetRoom(code)
-            router.push({ pathname: '/match/[code]', params: { code } })
+            if (navigation.isFocused()) router.push({ pathname: '/match/[code]', params: { code } })
           },
         },
       ),
