@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
 import { journey, newPlayer } from './journey'
@@ -37,10 +37,59 @@ journey('a new player signs up with the code from the mail', async ({ standIn, o
   await code.press('Enter')
   await expect.poll(() => checks).toContain(wrong)
   await sees(phone, invalid)
+  await phone.getByRole('link', { name: 'Log in' }).waitFor()
   expect(await phone.getByRole('button', { name: /Send another code/ }).isDisabled()).toBe(true)
 
   await code.fill(mailed.code)
   await code.press('Enter')
+  await phone.waitForURL('**/home')
+})
+
+journey('an answer that comes late leads nobody away', async ({ standIn, openPhone }) => {
+  const { email } = newPlayer(standIn)
+  const phone = await openPhone()
+  const field = (name: string) => phone.getByLabel(name, { exact: true }).filter({ visible: true })
+
+  /** Presses the button, and is back at the place from before when the answer comes. */
+  const leaveBeforeAnswer = async (button: string, request: string, place: string) => {
+    const asked = Promise.withResolvers<Route>()
+    await phone.route(request, asked.resolve, { times: 1 })
+    await press(phone, button)
+    const route = await asked.promise
+    await phone.goBack()
+    await phone.waitForURL(`**${place}`)
+    const answered = phone.waitForResponse(request)
+    await route.continue()
+    await answered
+    await phone.waitForTimeout(300)
+    expect(new URL(phone.url()).pathname).toBe(place)
+  }
+
+  await phone.goto('/sign-in')
+  await press(phone, 'Create account')
+  await field('Username').fill('mouna')
+  await field('Email').fill('mouna@example.test')
+  await field('Password').fill('kahwa-w-tay')
+  await leaveBeforeAnswer('Create account', '**/auth/signup', '/sign-in')
+
+  await phone.getByRole('link', { name: 'Forgot?' }).click()
+  await field('Email').fill(email)
+  await leaveBeforeAnswer('Send recovery code', '**/auth/recover', '/sign-in')
+
+  await phone.getByRole('link', { name: 'Forgot?' }).click()
+  await field('Email').fill(email)
+  await press(phone, 'Send recovery code')
+  await field('New password').fill('new-password')
+  await field('Confirm new password').fill('new-password')
+  const { code } = standIn.db.get<{ code: string }>(
+    'select code from mails where recipient = $email order by rowid desc',
+    { email },
+  )!
+  await field('One-time code').fill(code)
+  await leaveBeforeAnswer('Update password', '**/auth/v1/user', '/forgot-password')
+
+  // The sign-in screen itself leads on whoever is signed in.
+  await phone.goBack()
   await phone.waitForURL('**/home')
 })
 

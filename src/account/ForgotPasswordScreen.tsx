@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
@@ -24,6 +24,7 @@ export function ForgotPasswordScreen() {
   const { errors, check } = useFormCheck(emailSchema, ['email'])
   const { notice, clear, fail } = useNotice()
   const run = useSingleFlight()
+  const navigation = useNavigation()
 
   const sendCode = async () => {
     clear()
@@ -36,6 +37,7 @@ export function ForgotPasswordScreen() {
     )
     setBusy(false)
     if (failure && !isThrottled(failure)) return fail(authMailErrorMessage('recover', failure))
+    if (!navigation.isFocused()) return
     haptic('success')
     router.push({ pathname: '/reset-password', params: { email: form.email } })
   }

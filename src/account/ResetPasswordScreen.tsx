@@ -1,4 +1,4 @@
-import { Redirect } from 'expo-router'
+import { Redirect, useNavigation } from 'expo-router'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { t } from '@/messages'
@@ -43,6 +43,7 @@ function NewPasswordForm({ email }: { email: string }) {
   // A code works once: when only the password was refused, the next try needs no new one.
   const acceptedCode = useRef<string>(null)
   const run = useSingleFlight()
+  const navigation = useNavigation()
 
   const resetPassword = async () => {
     clear()
@@ -56,6 +57,7 @@ function NewPasswordForm({ email }: { email: string }) {
     setBusy(false)
     if (result !== 'signedIn') return fail(signInFailureText(result, 'auth.resetCodeInvalid'))
     if (!updated) return fail(t('auth.passwordUpdateFailed'))
+    if (!navigation.isFocused()) return
     haptic('success')
     goHomeAfterSignIn()
   }

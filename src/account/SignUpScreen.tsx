@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { t } from '@/messages'
@@ -58,6 +58,7 @@ function NewAccountForm() {
   const emailInput = useRef<TextInputInstance>(null)
   const passwordInput = useRef<TextInputInstance>(null)
   const run = useSingleFlight()
+  const navigation = useNavigation()
 
   const createAccount = async () => {
     clear()
@@ -70,6 +71,7 @@ function NewAccountForm() {
     )
     setBusy(false)
     if (failure && !isThrottled(failure)) return fail(authMailErrorMessage('signup', failure))
+    if (!navigation.isFocused()) return
     haptic('success')
     router.push({ pathname: '/verify', params: { email: account.email } })
   }

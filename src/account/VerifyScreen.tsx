@@ -41,6 +41,7 @@ export function VerifyScreen() {
 function CodeForm({ email }: { email: string }) {
   const [code, setCode] = useState('')
   const [busy, setBusy] = useState(false)
+  const [refused, setRefused] = useState(false)
   const { errors, check } = useFormCheck(otpSchema, ['token'])
   const { notice, clear, fail } = useNotice()
   const run = useSingleFlight()
@@ -52,6 +53,7 @@ function CodeForm({ email }: { email: string }) {
     setBusy(true)
     const result = await verifyEmailCode(form.email, form.token)
     setBusy(false)
+    setRefused(result === 'refused')
     if (result === 'signedIn') haptic('success')
     else fail(signInFailureText(result, 'auth.otpInvalid'))
   }
@@ -59,6 +61,7 @@ function CodeForm({ email }: { email: string }) {
   return (
     <View style={styles.form}>
       <Notice notice={notice} />
+      {refused && <AlreadyConfirmed />}
       <CodeField
         autoFocus
         value={code}
@@ -77,6 +80,16 @@ function CodeForm({ email }: { email: string }) {
     </View>
   )
 }
+
+/** A code works once. If the answer to it was lost, the next try is refused, and no other code comes. */
+const AlreadyConfirmed = () => (
+  <View style={styles.confirmed}>
+    <Text variant="small" tone="subtle">
+      Your email may already be confirmed.
+    </Text>
+    <TextLink label={t('auth.login')} onPress={() => router.dismissTo('/sign-in')} />
+  </View>
+)
 
 function Resend({ email }: { email: string }) {
   const [busy, setBusy] = useState(false)
@@ -119,5 +132,12 @@ function Resend({ email }: { email: string }) {
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
+  confirmed: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
   resend: { alignItems: 'center', gap: 6 },
 })

@@ -7,6 +7,8 @@ const TICK_MS = 1000
 /** Whole seconds, rounded up. A clock that was set back makes nobody wait longer than the full time. */
 export function cooldownSecondsLeft(start: number, now: number) {
   const left = Math.ceil(RESEND_COOLDOWN_SECONDS - (now - start) / 1000)
+  // It was set back so far that the time that has passed is unknown.
+  if (left > 2 * RESEND_COOLDOWN_SECONDS) return 0
   return Math.min(RESEND_COOLDOWN_SECONDS, Math.max(0, left))
 }
 

@@ -35,6 +35,22 @@ test('the backend hears of it, and the session is gone', async () => {
   ])
 })
 
+test('a phone that is two hours ahead keeps its session until it ends it', async () => {
+  const session = sessionOf('amel')
+  backend.current = createTestBackend(path =>
+    path.includes('/logout')
+      ? new Response(null, { status: 204 })
+      : json(path.includes('/token') ? { ...session, expires_at: session.expires_at - 7_200 } : true),
+  )
+  const { client, requests } = backend.current
+  await client.auth.signInWithPassword({ email: 'amel@tarvelo.test', password: 'couscous' })
+  await signOutPlayer()
+  expect(requests.filter(path => path.includes('/auth/'))).toEqual([
+    '/auth/v1/token?grant_type=password',
+    '/auth/v1/logout?scope=local',
+  ])
+})
+
 test('a network that says nothing holds nobody for more than three seconds', async () => {
   backend.current = createTestBackend(() => new Promise(() => {}), sessionOf('amel'))
   const leaving = signOutPlayer()

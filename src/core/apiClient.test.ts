@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { apiGet, apiPost } from './apiClient'
 import { registerAppBuild } from './appBuild'
-import { createTestBackend, json, sessionOf, webPage } from './backendFixture'
+import { createTestBackend, json, refusedRenewal, sessionOf, webPage } from './backendFixture'
 import { isUpdateRequired } from './updateRequired'
 
 const backend = vi.hoisted(() => ({ current: null as unknown }))
@@ -99,6 +99,21 @@ test('two refused tokens at once cost one renewal, and both actions go through',
   ])
   expect(requests).toHaveLength(1)
   expect(sent).toHaveLength(4)
+})
+
+test('a refused request is not sent again for another player', async () => {
+  const { client } = createTestBackend(
+    path => (path.includes('password') ? json(sessionOf('sami')) : refusedRenewal()),
+    sessionOf('amel'),
+  )
+  backend.current = client
+  const sent = webSite(async () => {
+    await client.auth.signOut({ scope: 'local' })
+    await client.auth.signInWithPassword({ email: 'sami@tarvelo.test', password: 'couscous' })
+    return refusal('UNAUTHENTICATED', 401)()
+  })
+  await expect(apiPost('/games/rami/draw')).rejects.toMatchObject({ code: 'UNAUTHENTICATED' })
+  expect(sent).toHaveLength(1)
 })
 
 test('a guest is told to sign in before anything is sent', async () => {

@@ -25,16 +25,20 @@ async function request(path: string, message: Message, { auth = true, signal }: 
   const ask = (token?: string) => send(path, message, token, signal)
   if (!auth) return readAnswer(await ask(), message)
 
-  const token = await currentToken()
+  const { access_token: token, user } = await currentSession()
   const answer = await ask(token)
   const renewed = answer.status === 401 && (await renewToken(backendClient, token).catch(() => null))
-  return readAnswer(renewed ? await ask(renewed) : answer, message)
+  // Another player may have signed in meanwhile.
+  return readAnswer(
+    renewed && renewed.user.id === user.id ? await ask(renewed.access_token) : answer,
+    message,
+  )
 }
 
-async function currentToken() {
+async function currentSession() {
   // A device store that can't be read gives no session either.
   const answer = await backendClient.auth.getSession().catch(() => null)
-  if (answer?.data.session) return answer.data.session.access_token
+  if (answer?.data.session) return answer.data.session
   // The player is signed in, but the session has run out and can't be renewed from here.
   if (isAuthRetryableFetchError(answer?.error)) throw noConnection()
   throw new ApiError({

@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage'
 import { env } from './env'
 import { fetchWithTimeout } from './fetchWithTimeout'
 import { createBackendClient, sessionKey } from './hostedBackend'
+import { startRenewal } from './sessionRenewal'
 import { LargeSecureStore } from './sessionStore'
 
 const url = env.backendUrl || 'http://localhost:4600'
@@ -26,6 +27,6 @@ export const readStoredSession = () => sessionStore.getItem(sessionKey(url))
 
 // The session renews itself while the application is in front. The client itself starts this at launch.
 AppState.addEventListener('change', state => {
-  if (state === 'active') void backendClient.auth.startAutoRefresh()
+  if (state === 'active') startRenewal(backendClient)
   else void backendClient.auth.stopAutoRefresh()
 })

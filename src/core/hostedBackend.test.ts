@@ -79,3 +79,38 @@ test('a token that both servers refuse ends the session, whatever the clock says
   expect(await readStored()).toBeNull()
   expect(events).toContain('SIGNED_OUT')
 })
+
+test('a refused renewal does not end the session of whoever has signed in meanwhile', async () => {
+  const session = sessionOf('amel')
+  const { client, readStored } = createTestBackend(async path => {
+    if (path.includes('password')) return json(sessionOf('sami'))
+    if (path.includes('refresh_token')) {
+      await client.auth.signInWithPassword({ email: 'sami@tarvelo.test', password: 'couscous' })
+    }
+    return refusedRenewal()
+  }, session)
+  await renewToken(client, session.access_token)
+  expect(await readStored()).toContain('refresh-sami')
+})
+
+test.each([
+  { met: 'a token that the clock of a late phone gives more time', served: 'amel-2', renewals: 1 },
+  { met: 'a refusal that a new token does not end', served: 'none', renewals: 1 },
+  { met: 'a refused guest', player: false, served: 'none', renewals: 0 },
+])('reads that meet $met cost $renewals renewals', async ({ player = true, served, renewals }) => {
+  const { client, requests } = createTestBackend(
+    (path, headers) => {
+      if (path.includes('/token')) return json(sessionOf('amel', 2))
+      const isServed = headers.get('Authorization')?.includes(served)
+      return isServed ? json([]) : json({ code: '28000', message: 'JWT expired' }, 401)
+    },
+    player ? sessionOf('amel') : null,
+  )
+  const readAll = () => Promise.all([1, 2, 3].map(() => client.from('profiles').select('id')))
+  await readAll()
+  await new Promise(resolve => setTimeout(resolve, 20))
+  const answers = await readAll()
+  await new Promise(resolve => setTimeout(resolve, 20))
+  expect(answers.every(({ error }) => !error)).toBe(served !== 'none')
+  expect(requests.filter(path => path.includes('/token'))).toHaveLength(renewals)
+})

@@ -1,15 +1,29 @@
-import { createClient } from '@supabase/supabase-js'
+import { createClient, type SupabaseClient } from '@supabase/supabase-js'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { watchAnonymousReads } from './anonymousReads'
 import { readableAnswers } from './backendAnswers'
+import { renewToken } from './sessionRenewal'
 
 /** A lost connection must be noticed soon: while a topic is live, hardly anything is polled. */
 const HEARTBEAT_MS = 15_000
 
+const RENEWAL_PAUSE_MS = 60_000
+
 type Backend = { url: string; clientKey: string; sessionStore: KeyValueStore; fetch: typeof fetch }
 
-export const createBackendClient = ({ url, clientKey, sessionStore, fetch }: Backend) =>
-  createClient(url, clientKey, {
+export function createBackendClient({ url, clientKey, sessionStore, fetch }: Backend): SupabaseClient {
+  const send = watchAnonymousReads(readableAnswers(fetch), clientKey)
+  let renewedAt = 0
+
+  /** On a device whose clock was set back, a token that has run out looks good for longer. */
+  const renewRefused = async (token: string) => {
+    // Where the new token is refused too, the next would not help. The clock may be set again meanwhile.
+    if (token === clientKey || Math.abs(Date.now() - renewedAt) < RENEWAL_PAUSE_MS) return
+    renewedAt = Date.now()
+    if (!(await renewToken(client, token).catch(() => null))) renewedAt = 0
+  }
+
+  const client = createClient(url, clientKey, {
     auth: {
       storage: sessionStore,
       storageKey: sessionKey(url),
@@ -20,8 +34,29 @@ export const createBackendClient = ({ url, clientKey, sessionStore, fetch }: Bac
     },
     db: { retry: false },
     realtime: { heartbeatIntervalMs: HEARTBEAT_MS },
-    global: { fetch: watchAnonymousReads(readableAnswers(fetch), clientKey) },
+    global: {
+      fetch: async (input, init) => {
+        const answer = await send(input, init)
+        const address = String(input)
+        if (answer.ok && /\/auth\/v1\/(token|verify)/.test(address)) return withoutEnd(answer)
+        // The request is not repeated: reads try again by themselves.
+        if (answer.status === 401 && address.includes('/rest/v1/')) {
+          void renewRefused(
+            new Headers(init?.headers).get('Authorization')?.replace('Bearer ', '') ?? clientKey,
+          )
+        }
+        return answer
+      },
+    },
   })
+  return client
+}
+
+/** Not told when a session ends, the client counts its life on the device's own clock, by which it also judges it. */
+async function withoutEnd(answer: Response) {
+  const session = await answer.json()
+  return new Response(JSON.stringify({ ...session, expires_at: undefined }))
+}
 
 /** Where the client keeps its session, in both of the device's stores. */
 export const sessionKey = (url: string) => `sb-${new URL(url).hostname.split('.')[0]}-auth-token`

@@ -4,14 +4,14 @@ import { t } from '@/messages'
 import { Badge } from '@/ui/controls/Badge'
 import { secondsLeft } from './expiry'
 
-/** Counts down the seconds in which a request can still be answered. */
+/** Counts down the seconds in which a request can still be answered. The server says when it has really expired. */
 export function ExpiryCountdown({ expiresAt }: { expiresAt: string }) {
   const now = useNow(1_000)
   const count = secondsLeft(expiresAt, now)
   return count > 0 ? (
     <Badge icon="timer" tone="gold" label={t('friends.pendingSeconds', { count })} style={styles.badge} />
   ) : (
-    <Badge icon="timer" label={t('friends.expired')} style={styles.badge} />
+    <Badge icon="timer" label={t('friends.pending')} style={styles.badge} />
   )
 }
 

@@ -37,9 +37,9 @@ test('an invitation stays listed until it is answered, even when it is too late 
   ])
 })
 
-test('on the tab, only what waits for an answer counts', () => {
-  expect(friendsBadgeCount(snapshot, NOW)).toBe(2)
-  expect(friendsBadgeCount(undefined, NOW)).toBe(0)
+test('on the tab counts what waits for an answer, also when the phone’s clock is ahead of it', () => {
+  expect(friendsBadgeCount(snapshot)).toBe(5)
+  expect(friendsBadgeCount(undefined)).toBe(0)
 })
 
 test('an odd stake does not hide an invitation, but a friend without a whereabouts fails the snapshot', () => {

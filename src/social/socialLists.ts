@@ -26,13 +26,8 @@ export function socialLists({
 
 const emptySnapshot = { friendships: [], invitations: [] }
 
-export const isInvitationOpen = (
-  { actionable, expiresAt }: Pick<RoomInvitation, 'actionable' | 'expiresAt'>,
-  now: number,
-): boolean => actionable && Date.parse(expiresAt) > now
-
-/** What waits for the player's answer. */
-export function friendsBadgeCount(snapshot: SocialSnapshot | undefined, now: number): number {
+/** What waits for the player's answer. The server alone says whether it is too late: the phone's clock may be wrong. */
+export function friendsBadgeCount(snapshot: SocialSnapshot | undefined): number {
   const { incoming, invitations } = socialLists(snapshot)
-  return incoming.length + invitations.filter(invitation => isInvitationOpen(invitation, now)).length
+  return incoming.length + invitations.filter(({ actionable }) => actionable).length
 }

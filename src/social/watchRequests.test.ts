@@ -10,7 +10,9 @@ import {
 } from './watchRequests'
 
 const NOW = Date.parse('2026-03-01T19:00:00Z')
-const over = { expiresAt: secondsAfter(NOW, 0) }
+const over = { status: 'expired' } as const
+/** As a phone sees it whose clock is ahead. */
+const early = { expiresAt: secondsAfter(NOW, -3_600) }
 const own = (changes?: Partial<SpectateRequest>) =>
   spectateFixture(1, NOW, { direction: 'outgoing', ...changes })
 const approved = own({ status: 'approved' })
@@ -21,10 +23,11 @@ test.each([
   { why: 'the first list after sign-in', before: undefined, after: approved, opens: false },
   {
     why: 'a watch that was only prolonged',
-    before: [{ ...approved, ...over }],
+    before: [{ ...approved, ...early }],
     after: approved,
     opens: false,
   },
+  { why: 'the clock is ahead', before: [own(early)], after: { ...approved, ...early }, opens: true },
   { why: 'a yes that has run out', before: [own()], after: { ...approved, ...over }, opens: false },
   {
     why: 'the player’s own yes to a friend',
@@ -33,30 +36,25 @@ test.each([
     opens: false,
   },
 ])('$why: the table opens, $opens', ({ before, after, opens }) => {
-  expect(newlyApprovedWatch(before, [after], NOW)).toBe(opens ? after : null)
+  expect(newlyApprovedWatch(before, [after])).toBe(opens ? after : null)
 })
 
 test('a friend can be asked again after a no, or after no answer', () => {
   const past = [own({ status: 'declined' }), own(over), spectateFixture(2, NOW)]
-  expect(watchRequestFor(approved.target.id, past, NOW)).toBeUndefined()
-  expect(watchRequestFor(approved.target.id, [...past, approved], NOW)).toBe(approved)
-  expect(watchRequestFor('another friend', [approved], NOW)).toBeUndefined()
+  expect(watchRequestFor(approved.target.id, past)).toBeUndefined()
+  expect(watchRequestFor(approved.target.id, [...past, approved])).toBe(approved)
+  expect(watchRequestFor('another friend', [approved])).toBeUndefined()
 })
 
-test('a request that has run out reads "Expired" whatever its status, and waits for nobody', () => {
+test('the server says what has run out, not the phone’s clock', () => {
   const requests = [
-    spectateFixture(1, NOW),
+    spectateFixture(1, NOW, early),
     spectateFixture(2, NOW, over),
-    own(),
-    own({ status: 'declined', ...over }),
+    own(early),
+    own({ status: 'declined' }),
   ]
-  expect(requests.map(request => spectateStatusLabel(request, NOW))).toEqual([
-    'Pending',
-    'Expired',
-    'Pending',
-    'Expired',
-  ])
-  expect(incomingSpectateCount(requests, NOW)).toBe(1)
+  expect(requests.map(spectateStatusLabel)).toEqual(['Pending', 'Expired', 'Pending', 'Declined'])
+  expect(incomingSpectateCount(requests)).toBe(1)
 })
 
 test('time left is rounded up, and a time that can not be read has run out', () => {

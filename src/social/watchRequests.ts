@@ -35,45 +35,38 @@ export const participantSchema = spectatorSchema.extend({
 })
 export type SpectateRequest = z.infer<typeof participantSchema>
 
-export const isApprovedWatch = (
-  { status, expiresAt }: Pick<RoomSpectatorRequest, 'status' | 'expiresAt'>,
-  now: number,
-): boolean => status === 'approved' && Date.parse(expiresAt) > now
+// The server alone says what has expired: the phone's clock may be wrong.
 
-export const isAwaitingAnswer = (
-  { status, expiresAt }: Pick<RoomSpectatorRequest, 'status' | 'expiresAt'>,
-  now: number,
-): boolean => status === 'pending' && Date.parse(expiresAt) > now
+export const isApprovedWatch = ({ status }: Pick<RoomSpectatorRequest, 'status'>): boolean =>
+  status === 'approved'
+
+export const isAwaitingAnswer = ({ status }: Pick<RoomSpectatorRequest, 'status'>): boolean =>
+  status === 'pending'
 
 /** How many requests to watch wait for the player's answer. */
-export const incomingSpectateCount = (requests: readonly SpectateRequest[], now: number): number =>
-  requests.filter(request => request.direction === 'incoming' && isAwaitingAnswer(request, now)).length
+export const incomingSpectateCount = (requests: readonly SpectateRequest[]): number =>
+  requests.filter(request => request.direction === 'incoming' && isAwaitingAnswer(request)).length
 
 /** The request to watch that a friend has approved since the previous fetch. */
 export function newlyApprovedWatch(
   before: readonly SpectateRequest[] | undefined,
   requests: readonly SpectateRequest[] | undefined,
-  now: number,
 ): SpectateRequest | null {
   if (!before || !requests) return null
   const known = new Set(before.filter(isOwnApproved).map(({ id }) => id))
-  return (
-    requests.find(
-      request => isOwnApproved(request) && isApprovedWatch(request, now) && !known.has(request.id),
-    ) ?? null
-  )
+  return requests.find(request => isOwnApproved(request) && !known.has(request.id)) ?? null
 }
 
 const isOwnApproved = ({ direction, status }: SpectateRequest) =>
   direction === 'outgoing' && status === 'approved'
 
 /** What the player has asked of a friend, unless it is over: then the friend can be asked again. */
-export const watchRequestFor = (friendId: string, requests: readonly SpectateRequest[], now: number) =>
+export const watchRequestFor = (friendId: string, requests: readonly SpectateRequest[]) =>
   requests.find(
     request =>
       request.direction === 'outgoing' &&
       request.target.id === friendId &&
-      (isAwaitingAnswer(request, now) || isApprovedWatch(request, now)),
+      (isAwaitingAnswer(request) || isApprovedWatch(request)),
   )
 
 /** Only chkobba has a view for watchers. */
@@ -87,8 +80,7 @@ const statusKeys = {
   expired: 'friends.expired',
 } as const satisfies { [status in SpectateRequest['status']]: MessageKey }
 
-export const spectateStatusLabel = ({ status, expiresAt }: SpectateRequest, now: number): string =>
-  t(Date.parse(expiresAt) <= now ? 'friends.expired' : statusKeys[status])
+export const spectateStatusLabel = ({ status }: SpectateRequest): string => t(statusKeys[status])
 
 /** The game at the watched table, as far as a friend's place there tells. */
 export const spectateGame = ({ roomId }: SpectateRequest, friends: readonly Friendship[]): GameKey =>

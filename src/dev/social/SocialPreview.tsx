@@ -38,7 +38,7 @@ export function SocialPreview({ view, onTabChange }: Props) {
   })
   return (
     <>
-      <SocialTabs value={view} onChange={onTabChange} counts={socialTabCounts(lists, requests, now)} />
+      <SocialTabs value={view} onChange={onTabChange} counts={socialTabCounts(lists, requests)} />
       {view === 'friends' && (
         <FriendsPanel
           {...idleFriends}
@@ -46,17 +46,14 @@ export function SocialPreview({ view, onTabChange }: Props) {
           online={onlineFixture}
           activeRoom={activeRoomFixture}
           requests={requests}
-          now={now}
           finder={<FindFriend {...idleFinder} value={text} onChangeText={setText} result={foundPlayer} />}
         />
       )}
       {view === 'requests' && (
         <RequestsPanel {...idleAnswers} incoming={lists.incoming} sent={lists.sent} pendingKey={accepting} />
       )}
-      {view === 'invitations' && (
-        <InvitationsPanel {...idleAnswers} invitations={lists.invitations} now={now} />
-      )}
-      {view === 'spectating' && <SpectatingPanel {...idleWatching} requests={requests} now={now} />}
+      {view === 'invitations' && <InvitationsPanel {...idleAnswers} invitations={lists.invitations} />}
+      {view === 'spectating' && <SpectatingPanel {...idleWatching} requests={requests} />}
     </>
   )
 }

@@ -35,11 +35,10 @@ export const SocialStatesPreview = () => (
       online={new Set()}
       activeRoom={null}
       requests={[]}
-      now={0}
       finder={<FindFriend {...idleFinder} value="nobody.here" onChangeText={previewOnly} result={null} />}
     />
     <RequestsPanel {...idleAnswers} incoming={[]} sent={[]} />
-    <InvitationsPanel {...idleAnswers} invitations={[]} now={0} />
-    <SpectatingPanel {...idleWatching} requests={[]} now={0} />
+    <InvitationsPanel {...idleAnswers} invitations={[]} />
+    <SpectatingPanel {...idleWatching} requests={[]} />
   </>
 )

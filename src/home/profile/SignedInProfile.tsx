@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { useState } from 'react'
 import { computeBadges } from '@/account/badges'
 import { useMatchHistory, useMyGameStats, useMyProfile } from '@/account/profile'
@@ -31,7 +31,11 @@ export function SignedInProfile() {
   const loyalty = useLoyaltyBalances()
   const stats = useMyGameStats()
   const history = useMatchHistory(game)
-  const signOut = useMutation({ mutationFn: signOutPlayer, onSuccess: () => router.dismissTo('/home') })
+  const navigation = useNavigation()
+  const signOut = useMutation({
+    mutationFn: signOutPlayer,
+    onSuccess: () => navigation.isFocused() && router.dismissTo('/home'),
+  })
 
   useRefetchOnFocus(() => refetchAll([profile, points, loyalty, stats]))
   const refreshControl = usePullToRefresh(() => refetchAll([profile, points, loyalty, stats, history]))

@@ -15,7 +15,6 @@ const row = (spectator: string, change = {}) => ({
   target: player('Amira'),
   ...change,
 })
-const now = Date.parse('2026-03-20T12:00:00Z')
 
 test('each watcher is named once', () => {
   expect(watchersLabel([row('Nour'), row('Nour')])).toBe('Nour is watching')
@@ -31,11 +30,10 @@ test('a player answers the requests that are theirs and still open', () => {
   const rows = [
     mine,
     row('Ines', { ...pending, target: player('Youssef') }),
-    row('Mehdi', { ...pending, expiresAt: '2026-03-20T12:00:00Z' }),
-    row('Salma', { expiresAt: 'soon' }),
+    row('Mehdi', { status: 'expired' }),
     watching,
   ]
-  expect(tableSpectators(rows, 'Amira', now)).toEqual({ pending: [mine], watching: [watching] })
+  expect(tableSpectators(rows, 'Amira')).toEqual({ pending: [mine], watching: [watching] })
 })
 
 const seat = (seatIndex: number, userId: string | null, displayName: string) => ({

@@ -61,7 +61,7 @@ export function useTableSpectators(options: Options): TableSpectators {
   }, [expiry, roomId])
 
   return {
-    ...tableSpectators(rows, viewerId, judged.now),
+    ...tableSpectators(rows, viewerId),
     respond: (requestId, approve) => {
       if (respond.isPending) return
       respond.mutate({ requestId, approve }, { onSettled: () => void readAgain(roomId) })

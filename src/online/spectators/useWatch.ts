@@ -4,7 +4,6 @@ import { onForeground } from '@/core/foreground'
 import { useLatest } from '@/core/hooks/useLatest'
 import { socialKeys } from '@/social/socialKeys'
 import { fetchSpectateRequests } from '@/social/watchRequestReads'
-import { serverNow } from '../turns/serverClock'
 import { keepWatching } from './heartbeat'
 import { heartbeatSpectator } from './spectatorRequests'
 import { findApprovedWatch } from './watchers'
@@ -29,8 +28,7 @@ export function useWatch({ code, viewerId, spectating }: Options) {
   const [watchId, setWatchId] = useState<string | null>(null)
   const [ended, setEnded] = useState(false)
 
-  const found =
-    spectating && watchId === null && requests ? findApprovedWatch(requests, code, serverNow()) : null
+  const found = spectating && watchId === null && requests ? findApprovedWatch(requests, code) : null
   if (found) setWatchId(found.id)
 
   const held = requests?.find(({ id, status }) => id === watchId && status === 'approved') ?? null

@@ -1,25 +1,27 @@
 import { normalizeRoomCode } from '@/model/rooms/roomCode'
 import type { RoomSummary } from '@/model/roomSummary'
-import { isApprovedWatch, type RoomSpectatorRequest, type SpectateRequest } from '@/social/watchRequests'
+import {
+  isApprovedWatch,
+  isAwaitingAnswer,
+  type RoomSpectatorRequest,
+  type SpectateRequest,
+} from '@/social/watchRequests'
 
 /** Those at a table who wait for the viewer's answer, and those who watch it. */
-export function tableSpectators(rows: readonly RoomSpectatorRequest[], viewerId: string, now: number) {
+export function tableSpectators(rows: readonly RoomSpectatorRequest[], viewerId: string) {
   return {
-    pending: rows.filter(
-      ({ expiresAt, status, target }) =>
-        status === 'pending' && target.id === viewerId && Date.parse(expiresAt) > now,
-    ),
-    watching: rows.filter(row => isApprovedWatch(row, now)),
+    pending: rows.filter(row => isAwaitingAnswer(row) && row.target.id === viewerId),
+    watching: rows.filter(isApprovedWatch),
   }
 }
 
 /** The viewer's approved request to watch this table. */
-export const findApprovedWatch = (requests: readonly SpectateRequest[], code: string, now: number) =>
+export const findApprovedWatch = (requests: readonly SpectateRequest[], code: string) =>
   requests.find(
     request =>
       request.direction === 'outgoing' &&
       normalizeRoomCode(request.roomCode) === normalizeRoomCode(code) &&
-      isApprovedWatch(request, now),
+      isApprovedWatch(request),
   ) ?? null
 
 /** A watcher may not read the players' profiles, so their names and pictures come with the rows. */

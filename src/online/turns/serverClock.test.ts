@@ -18,9 +18,19 @@ test('the quickest of the recent round trips tells the time', () => {
   recordRoundTrip(trip(T + minute, 500, 9_000))
   recordRoundTrip(trip(T + minute, 80, 9_000))
   expect(serverNow(T + minute)).toBe(T + minute + 3_000)
-  // Five minutes count, not more.
+  // For five minutes.
   expect(serverNow(T + 5 * minute)).toBe(T + 5 * minute + 3_000)
   expect(serverNow(T + 5 * minute + 1)).toBe(T + 5 * minute + 1 + 9_000)
+})
+
+test('the last that was heard serves until something newer comes', () => {
+  const { recordRoundTrip, recordStamp, serverNow } = createServerClock()
+  recordRoundTrip(trip(T, 80, -60 * minute))
+  recordRoundTrip(trip(T, 500, -61 * minute))
+  expect(serverNow(T + 6 * minute)).toBe(T - 55 * minute)
+  // The phone's clock was put right.
+  recordStamp(new Date(T + 7 * minute).toISOString(), T + 7 * minute)
+  expect(serverNow(T + 10 * minute)).toBe(T + 10 * minute)
 })
 
 test('only the last five round trips count', () => {

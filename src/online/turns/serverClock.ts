@@ -7,7 +7,7 @@ type RoundTrip = { sentAt: number; receivedAt: number; serverNow: number }
 
 /**
  * Estimates the server's clock on a phone whose own may be wrong. The quickest of the recent round trips tells it
- * best; and a match can't have been changed later than now.
+ * best; and a match can't have been changed later than now. What is older serves until something newer comes.
  */
 export function createServerClock(deviceNow: () => number = Date.now) {
   let samples: { at: number; offset: number; rtt: number }[] = []
@@ -29,11 +29,13 @@ export function createServerClock(deviceNow: () => number = Date.now) {
     },
 
     serverNow: (now = deviceNow()): number => {
-      const [quickest] = samples
+      const last = samples.at(-1)
+      const [quickest = last] = samples
         .filter(sample => now - sample.at <= SAMPLE_LIFE)
         .toSorted((a, b) => a.rtt - b.rtt)
       const base = quickest?.offset ?? 0
-      return now + (stamp && now - stamp.at <= STAMP_LIFE ? Math.max(base, stamp.offset) : base)
+      const raises = ({ at }: { at: number }) => now - at <= STAMP_LIFE || at > (last?.at ?? 0)
+      return now + (stamp && raises(stamp) ? Math.max(base, stamp.offset) : base)
     },
   }
 }

@@ -1,11 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  friendshipFixture,
-  invitationFixture,
-  profileFixture,
-  secondsAfter,
-  spectateFixture,
-} from '../socialFixtures'
+import { friendshipFixture, invitationFixture, profileFixture, spectateFixture } from '../socialFixtures'
 import type { Friendship, RoomInvitation } from '../socialSnapshot'
 import type { SpectateRequest } from '../watchRequests'
 import { arrivalToast, snapshotArrivals, spectateArrivals } from './arrivals'
@@ -48,7 +42,7 @@ test.each<{ why: string; before?: Lists; after: Lists; told: string | null }>([
   },
   {
     why: 'a wish that has run out',
-    after: { requests: [{ ...watches, expiresAt: secondsAfter(NOW, -1) }] },
+    after: { requests: [{ ...watches, status: 'expired' }] },
     told: null,
   },
   {
@@ -69,12 +63,12 @@ test.each<{ why: string; before?: Lists; after: Lists; told: string | null }>([
 ])('$why', ({ before = {}, after, told }) => {
   const arrivals = [
     ...snapshotArrivals(snapshotOf(before), snapshotOf(after)),
-    ...spectateArrivals(before.requests ?? [], after.requests ?? [], NOW),
+    ...spectateArrivals(before.requests ?? [], after.requests ?? []),
   ]
   expect(arrivalToast(arrivals)).toBe(told)
 })
 
 test('the first lists that are read hold no news', () => {
   expect(snapshotArrivals(undefined, snapshotOf({ invitations: [invites] }))).toEqual([])
-  expect(spectateArrivals(undefined, [watches], NOW)).toEqual([])
+  expect(spectateArrivals(undefined, [watches])).toEqual([])
 })

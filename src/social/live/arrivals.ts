@@ -30,11 +30,10 @@ export function snapshotArrivals(before?: SocialSnapshot, now?: SocialSnapshot):
 export function spectateArrivals(
   before: readonly SpectateRequest[] | undefined,
   requests: readonly SpectateRequest[] | undefined,
-  now: number,
 ): SocialArrival[] {
   if (!before || !requests) return []
   return notIn(incoming(before), incoming(requests))
-    .filter(request => isAwaitingAnswer(request, now))
+    .filter(isAwaitingAnswer)
     .map(({ id, roomName, spectator }) => ({
       kind: 'spectate',
       id,

@@ -31,14 +31,13 @@ export function useSocialWatchers(userId?: string) {
     seen.current = { userId, snapshot, requests }
     if (before.userId !== userId || atTable || !leaseHeld) return
 
-    const now = Date.now()
-    const watch = newlyApprovedWatch(before.requests, requests, now)
+    const watch = newlyApprovedWatch(before.requests, requests)
     // The player's own match goes on behind its rules, say.
     if (watch && snapshot?.activeRoom?.status === 'playing') return
     if (watch) return router.push(watchHref(watch, socialLists(snapshot).friends))
     const news = arrivalToast([
       ...snapshotArrivals(before.snapshot, snapshot),
-      ...spectateArrivals(before.requests, requests, now),
+      ...spectateArrivals(before.requests, requests),
     ])
     if (news) toast.info(news)
   }, [userId, snapshot, requests, atTable, leaseHeld])

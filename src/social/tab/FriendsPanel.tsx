@@ -15,7 +15,6 @@ type Props = {
   activeRoom: SocialActiveRoom | null
   requests: SpectateRequest[]
   spectateReady: boolean
-  now: number
   /** The key of the action that runs. */
   pendingKey: string | null
   cancellingId: string | null
@@ -23,16 +22,7 @@ type Props = {
   actions: FriendActions
 }
 
-export function FriendsPanel({
-  friends,
-  online,
-  activeRoom,
-  requests,
-  now,
-  pendingKey,
-  finder,
-  ...row
-}: Props) {
+export function FriendsPanel({ friends, online, activeRoom, requests, pendingKey, finder, ...row }: Props) {
   return (
     <View style={styles.page}>
       {finder}
@@ -48,7 +38,7 @@ export function FriendsPanel({
             online={isFriendOnline(friendship, online)}
             activity={friendActivityText(friendship, online)}
             canInvite={canInviteFriend(friendship, activeRoom)}
-            watch={watchStateOf(friendship, requests, now)}
+            watch={watchStateOf(friendship, requests)}
             busy={pendingKey !== null}
             inviting={pendingKey === `send-invitation:${friendship.friend.id}`}
             requestingWatch={pendingKey === `request-spectate:${friendship.friend.id}`}
@@ -60,13 +50,9 @@ export function FriendsPanel({
   )
 }
 
-function watchStateOf(
-  friendship: Friendship,
-  requests: SpectateRequest[],
-  now: number,
-): FriendWatchState | null {
+function watchStateOf(friendship: Friendship, requests: SpectateRequest[]): FriendWatchState | null {
   if (!canRequestWatch(friendship)) return null
-  const request = watchRequestFor(friendship.friend.id, requests, now)
+  const request = watchRequestFor(friendship.friend.id, requests)
   if (!request) return { kind: 'available' }
   return { kind: request.status === 'approved' ? 'approved' : 'pending', request }
 }

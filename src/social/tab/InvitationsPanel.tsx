@@ -7,7 +7,6 @@ import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import { useTheme } from '@/ui/theme/theme'
 import { gameName } from '../friendStatus'
-import { isInvitationOpen } from '../socialLists'
 import type { RoomInvitation } from '../socialSnapshot'
 import { AnswerButtons } from './AnswerButtons'
 import { SocialRow } from './SocialRow'
@@ -15,20 +14,18 @@ import { SocialSection } from './SocialSection'
 
 type Props = {
   invitations: RoomInvitation[]
-  now: number
   pendingKey: string | null
   onRespond: (invitation: RoomInvitation, accept: boolean) => void
 }
 
-export const InvitationsPanel = ({ invitations, now, pendingKey, onRespond }: Props) => (
+export const InvitationsPanel = ({ invitations, pendingKey, onRespond }: Props) => (
   <SocialSection
     title={t('friends.invitations')}
     empty={invitations.length === 0}
     emptyText={t('friends.noInvitations')}
   >
     {invitations.map(invitation => {
-      const open = isInvitationOpen(invitation, now)
-      const obstacle = obstacleOf(invitation, open)
+      const obstacle = obstacleOf(invitation)
       return (
         <SocialRow key={invitation.id} tone="gold">
           <Invitation invitation={invitation} obstacle={obstacle} />
@@ -37,7 +34,7 @@ export const InvitationsPanel = ({ invitations, now, pendingKey, onRespond }: Pr
             answerKey={`respond-invitation:${invitation.id}`}
             pendingKey={pendingKey}
             onAnswer={accept => onRespond(invitation, accept)}
-            accept={{ label: t('friends.accept'), disabled: !open, hint: obstacle }}
+            accept={{ label: t('friends.accept'), disabled: !invitation.actionable, hint: obstacle }}
           />
         </SocialRow>
       )
@@ -46,9 +43,9 @@ export const InvitationsPanel = ({ invitations, now, pendingKey, onRespond }: Pr
 )
 
 /** A player who is short of points may still try: only the server knows the current balance. */
-function obstacleOf({ affordable, room }: RoomInvitation, open: boolean): string | undefined {
+function obstacleOf({ actionable, affordable, room }: RoomInvitation): string | undefined {
   if (!affordable) return t('points.insufficient', { stake: formatPoints(room.stakePoints) })
-  return open ? undefined : 'This table is no longer open.'
+  return actionable ? undefined : 'This table is no longer open.'
 }
 
 function Invitation({ invitation, obstacle }: { invitation: RoomInvitation; obstacle?: string }) {

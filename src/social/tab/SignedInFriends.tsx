@@ -1,7 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { useSocialRealtimeStatus } from '@/core/realtime'
 import { t } from '@/messages'
 import { Screen } from '@/ui/shell/Screen'
@@ -38,7 +37,6 @@ export function SignedInFriends({ userId, initialTab }: Props) {
 
   const social = useSocialSnapshot()
   const watching = useSpectateRequests()
-  const now = Math.max(useTimeOfChange(social.dataUpdatedAt), useTimeOfChange(watching.dataUpdatedAt))
   const snapshot = social.data
   const requests = watching.data ?? noRequests
   const lists = socialLists(snapshot)
@@ -74,7 +72,6 @@ export function SignedInFriends({ userId, initialTab }: Props) {
             activeRoom={activeRoom}
             requests={requests}
             spectateReady={watching.isSuccess}
-            now={now}
             pendingKey={pendingKey}
             cancellingId={cancellingId}
             actions={{ ...actions, remove: setLeaving }}
@@ -100,7 +97,6 @@ export function SignedInFriends({ userId, initialTab }: Props) {
         return (
           <InvitationsPanel
             invitations={invitations}
-            now={now}
             pendingKey={pendingKey}
             onRespond={actions.answerInvitation}
           />
@@ -109,7 +105,6 @@ export function SignedInFriends({ userId, initialTab }: Props) {
         return (
           <SpectatingPanel
             requests={requests}
-            now={now}
             respondingKey={respondingKey}
             cancellingId={cancellingId}
             onRespond={actions.answerWatch}
@@ -124,7 +119,7 @@ export function SignedInFriends({ userId, initialTab }: Props) {
     <Screen scroll={false} padding={0} gap={12} contentStyle={styles.screen}>
       <View style={styles.head}>
         <FriendsOffline status={useSocialRealtimeStatus()} />
-        <SocialTabs value={tab} onChange={selectTab} counts={socialTabCounts(lists, requests, now)} />
+        <SocialTabs value={tab} onChange={selectTab} counts={socialTabCounts(lists, requests)} />
         {watching.isFetched && !watching.isSuccess && (
           <FriendsError
             compact

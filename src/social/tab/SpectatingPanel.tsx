@@ -16,7 +16,6 @@ import { SocialSection } from './SocialSection'
 
 type Props = {
   requests: SpectateRequest[]
-  now: number
   /** The request's id and the answer that is being sent. */
   respondingKey: string | null
   cancellingId: string | null
@@ -54,8 +53,8 @@ export function SpectatingPanel({ requests, ...rest }: Props) {
 
 type RowProps = Omit<Props, 'requests'> & { request: SpectateRequest }
 
-function IncomingRequest({ request, now, respondingKey, onRespond }: RowProps) {
-  const waiting = isAwaitingAnswer(request, now)
+function IncomingRequest({ request, respondingKey, onRespond }: RowProps) {
+  const waiting = isAwaitingAnswer(request)
   return (
     <SocialRow>
       <PersonLine
@@ -65,7 +64,7 @@ function IncomingRequest({ request, now, respondingKey, onRespond }: RowProps) {
           waiting ? (
             <ExpiryCountdown expiresAt={request.expiresAt} />
           ) : (
-            <Badge label={spectateStatusLabel(request, now)} style={styles.badge} />
+            <Badge label={spectateStatusLabel(request)} style={styles.badge} />
           )
         }
       />
@@ -82,9 +81,9 @@ function IncomingRequest({ request, now, respondingKey, onRespond }: RowProps) {
   )
 }
 
-function OwnRequest({ request, now, cancellingId, onCancel, onOpen }: RowProps) {
-  const waiting = isAwaitingAnswer(request, now)
-  const approved = isApprovedWatch(request, now)
+function OwnRequest({ request, cancellingId, onCancel, onOpen }: RowProps) {
+  const waiting = isAwaitingAnswer(request)
+  const approved = isApprovedWatch(request)
   const { displayName } = request.target
   return (
     <SocialRow>
@@ -96,7 +95,7 @@ function OwnRequest({ request, now, cancellingId, onCancel, onOpen }: RowProps) 
             <ExpiryCountdown expiresAt={request.expiresAt} />
           ) : (
             <Badge
-              label={spectateStatusLabel(request, now)}
+              label={spectateStatusLabel(request)}
               tone={approved ? 'success' : 'default'}
               style={styles.badge}
             />

@@ -1,4 +1,4 @@
-import { isInvitationOpen, type SocialLists } from '../socialLists'
+import type { SocialLists } from '../socialLists'
 import { incomingSpectateCount, type SpectateRequest } from '../watchRequests'
 
 /** The pages of the friends tab, in their order. Notifications open them by these names. */
@@ -11,11 +11,10 @@ export const isSocialTab = (value: unknown): value is SocialTab => socialTabs.so
 export const socialTabCounts = (
   { incoming, invitations }: SocialLists,
   requests: readonly SpectateRequest[],
-  now: number,
 ) => ({
   requests: incoming.length,
-  invitations: invitations.filter(invitation => isInvitationOpen(invitation, now)).length,
-  spectating: incomingSpectateCount(requests, now),
+  invitations: invitations.filter(({ actionable }) => actionable).length,
+  spectating: incomingSpectateCount(requests),
 })
 
 export type SocialTabCounts = ReturnType<typeof socialTabCounts>
