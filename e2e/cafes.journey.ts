@@ -72,6 +72,34 @@ journey('a mouse drags the sorting chips past their end', async ({ standIn, open
   await phone.getByRole('button', { name: 'Governorate: Tataouine' }).waitFor()
 })
 
+journey('of many cafés only those near the player are drawn', async ({ openPhone }) => {
+  const phone = await openPhone()
+  await phone.route('**/rpc/read_partner_cafes', async route => {
+    const [cafe] = await (await route.fetch()).json()
+    const cafes = Array.from({ length: 80 }, (_, index) => ({
+      ...cafe,
+      id: crypto.randomUUID(),
+      name: `N${index}`,
+    }))
+    await route.fulfill({ json: cafes })
+  })
+  // Draws what it means to draw without waiting for idle moments.
+  await phone.addInitScript(() => {
+    window.requestIdleCallback = work => window.setTimeout(work)
+  })
+  await phone.goto('/cafes')
+  const cards = phone.getByRole('button', { name: /^N\d/ })
+  await cards.first().waitFor()
+  let drawn = 0
+  while (drawn < (await cards.count())) {
+    drawn = await cards.count()
+    await phone.waitForTimeout(500)
+  }
+  expect(drawn).toBeLessThan(40)
+  await cards.last().scrollIntoViewIfNeeded()
+  await expect.poll(() => cards.count()).toBeGreaterThan(drawn)
+})
+
 journey('an old link to a café leads on to those that are listed', async ({ openPhone }) => {
   const phone = await openPhone()
   await phone.goto(`/cafe/${cafeIdOf('closed long ago')}/menu`)

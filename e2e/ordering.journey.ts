@@ -151,6 +151,26 @@ journey('a cart that was emptied or placed is a new order the next time', async 
   await phone.getByText('Brewed in the zezwa').last().waitFor({ state: 'detached' })
 })
 
+journey('below many orders only the top of the menu is drawn, and found', async ({ openPhone, standIn }) => {
+  const token = tableTokenOf('patio', '1')
+  const table = standIn.db.get<{ id: string }>('select id from cafe_tables where qr_token = $token', {
+    token,
+  })
+  for (let count = 0; count < 8; count++) {
+    const order = { id: crypto.randomUUID(), table_id: table!.id, diner_token: 'of a friend' }
+    standIn.db.insert('table_orders', order)
+  }
+  const phone = await openPhone()
+  await phone.setViewportSize({ width: 360, height: 568 })
+  await phone.goto(`/order/${token}`)
+  const sections = phone.getByRole('heading', { name: /, \d+ items$/ })
+  // Takes no tap before the café's greeting has gone.
+  await button(phone, /^Coffee, /).click({ trial: true })
+  expect(await sections.count()).toBeLessThan(4)
+  await button(phone, /^Coffee, /).click()
+  await expect.poll(async () => (await sections.first().boundingBox())?.y).toBeLessThan(568)
+})
+
 journey('the banner leads back to the cart of a table that was opened in capitals', async ({ openPhone }) => {
   const phone = await openPhone()
   await phone.goto(`/order/${tableTokenOf('zohra', '3').toUpperCase()}`)
@@ -190,6 +210,21 @@ journey("a player's orders are no longer followed after logging out", async ({ o
   await counter.press('Paid')
   expect(reads).toEqual([])
 })
+
+journey(
+  'a table goes on with its cart and the latest prices after a sign-out',
+  async ({ openPhone, standIn }) => {
+    const phone = await openPhone(newPlayer(standIn))
+    await phone.goto(`/order/${tableTokenOf('zohra', '4')}`)
+    await button(phone, /^Add .*Express/).click()
+    standIn.db.run(`update menu_items set price_millimes = 7700 where name = 'Express'`)
+    const otherTab = await phone.context().newPage()
+    await otherTab.goto('/profile')
+    await button(otherTab, 'Log out').click()
+    await button(phone, 'Review order').click()
+    await review(phone).getByText('7.700 TND').first().waitFor()
+  },
+)
 
 journey(
   'a café takes orders from those who are there, and the cart waits for who has left',

@@ -52,6 +52,8 @@ journey('a guest follows a link to the gifts, which move only while they are see
   await phone.goto('/store?tab=gifts')
   await expect.poll(() => movingParts(phone)).toBeGreaterThan(0)
   await phone.waitForURL(url => !url.searchParams.get('tab'))
+  await openTab(phone, 'Game points')
+  await phone.getByLabel('Chicha Love, 2,100 game points, 20 TND, +5% bonus').click({ trial: true })
   await openTab(phone, 'Characters')
   await expect.poll(() => movingParts(phone)).toBe(0)
   await button(phone, 'Sign in to unlock').first().click()

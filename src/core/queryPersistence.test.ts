@@ -110,6 +110,18 @@ test('a record that grew too long leaves the older one in place', async () => {
   expect(saved()).toBe(older)
 })
 
+test('a list that is too long is left out, and the rest saved', async () => {
+  const { start } = phone()
+  const { cache, persister } = await start()
+  persister.setUser('amel')
+  cache.setQueryData(['profile', 'me', 'amel'], 'Amel')
+  cache.setQueryData(['cafes', 'partners', 'amel'], 'x'.repeat(600_000))
+  cache.setQueryData(KEY, 120)
+  persister.flush()
+  const { cache: next } = await start()
+  expect(next.getQueriesData({}).map(([, data]) => data)).toEqual(['Amel', 120])
+})
+
 test('a start that ends signed out removes the record, although it never saw the player', async () => {
   const { start, saved } = await usedPhone()
   const { persister } = await start()

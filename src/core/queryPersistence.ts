@@ -64,6 +64,12 @@ export function readPersistedCache(text: string | null, reader: Reader): Dehydra
 
 const parseRecord = (text: string | null) => parseJson(text) as Partial<PersistedQueryCache> | null
 
+/** One long list must not keep the others from being saved. */
+function withoutLongest(queries: DehydratedState['queries']) {
+  const lengths = queries.map(query => JSON.stringify(query).length)
+  return queries.toSpliced(lengths.indexOf(Math.max(...lengths)), 1)
+}
+
 type Parts = {
   cache: QueryClient
   storage: KeyValueStore
@@ -125,7 +131,11 @@ export function createQueryPersister({
       shouldDehydrateQuery: query => shouldPersistQuery(query, isRestored(query)),
     })
     const record: PersistedQueryCache = { buster, userId, savedAt: now(), state }
-    const text = JSON.stringify(record)
+    let text = JSON.stringify(record)
+    while (text.length > PERSIST_MAX_BYTES && state.queries.length > 1) {
+      state.queries = withoutLongest(state.queries)
+      text = JSON.stringify(record)
+    }
     // The older record stays when this one is too long, or can't be written.
     if (text.length <= PERSIST_MAX_BYTES) storage.setItem(PERSISTED_CACHE_KEY, text).catch(() => {})
   }

@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { cafesKeys } from '@/cafes/cafesKeys'
 import { parseGuestMenu } from '@/cafes/guestMenu'
 import { parseGuestOrders, type TableOrder } from '@/cafes/tableOrder'
+import { useAuth } from '@/core/auth'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { useRealtimeTopic } from '@/core/realtime'
@@ -24,12 +25,15 @@ export async function fetchGuestOrders(qrToken: string, guestToken: string) {
 }
 
 /** Its data is null for a code that opens no table. */
-export const useGuestMenu = (qrToken: string | null) =>
-  useQuery({
-    queryKey: cafesKeys.guestMenu(qrToken ?? ''),
+export function useGuestMenu(qrToken: string | null) {
+  const { status, user } = useAuth()
+  return useQuery({
+    // A sign-out empties the cache. Under a new key the menu is read again.
+    queryKey: [...cafesKeys.guestMenu(qrToken ?? ''), user?.id ?? 'guest'],
     queryFn: () => fetchGuestMenu(qrToken!),
-    enabled: Boolean(qrToken),
+    enabled: status !== 'loading' && Boolean(qrToken),
   })
+}
 
 /** The table's screen and the order watch share this cache entry. */
 const ordersQuery = (qrToken: string, guestToken: string) =>
@@ -61,19 +65,26 @@ export const useWatchedOrders = (qrToken: string | null, guestToken: string, pol
 export const rereadMenu = (qrToken: string) =>
   queryClient.invalidateQueries({ queryKey: cafesKeys.guestMenu(qrToken) })
 
-export const rereadOrders = (qrToken: string) =>
+const refreshOrders = (qrToken: string) =>
   queryClient.invalidateQueries({ queryKey: cafesKeys.tableOrders(qrToken) })
+
+/** After a change. A first read may be older than that, and would go on if it were only invalidated. */
+export function rereadOrders(qrToken: string) {
+  void queryClient.cancelQueries({ queryKey: cafesKeys.tableOrders(qrToken) })
+  return refreshOrders(qrToken)
+}
 
 export const rereadOrdersAndPoints = (qrToken: string) =>
   Promise.all([rereadOrders(qrToken), queryClient.invalidateQueries({ queryKey: cafesKeys.loyalty })])
 
 /** Refetches the table's orders on every realtime event, and on every join, since events may have been missed. */
 export function useTableOrdersRealtime(qrToken: string | null, { invalidate = true } = {}) {
-  const reread = () => {
-    if (invalidate && qrToken) void rereadOrders(qrToken)
+  const read = (again: typeof rereadOrders) => {
+    if (invalidate && qrToken) void again(qrToken)
   }
   return useRealtimeTopic(qrToken && `table:${qrToken}`, {
-    onEvent: reread,
-    onStatus: status => status === 'live' && reread(),
+    onEvent: () => read(rereadOrders),
+    // Most joins come while the screen opens, and must not hold up its first read.
+    onStatus: status => status === 'live' && read(refreshOrders),
   })
 }

@@ -7,13 +7,27 @@ const LOOK_EVERY_MS = 250
 /** In pixels: enough for a code at arm's length, and quick to search. */
 const SEARCHED_SIDE = 480
 
-const openCamera = () => navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } })
+/** Whether the scanner's camera could be opened. Some browsers go on answering "prompt" after that. */
+let opened = false
+
+async function openCamera() {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } })
+    opened = true
+    return stream
+  } catch (error) {
+    opened = false
+    throw error
+  }
+}
+
 const closeCamera = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop())
 
 export async function readCameraPermission(): Promise<CameraPermission> {
   // Some browsers can't query the camera permission.
   const status = await navigator.permissions.query({ name: 'camera' }).catch(() => null)
-  return { granted: status?.state === 'granted', canAskAgain: status?.state !== 'denied' }
+  const canAskAgain = status?.state !== 'denied'
+  return { granted: status?.state === 'granted' || (opened && canAskAgain), canAskAgain }
 }
 
 /** A browser asks when a page first opens the camera. */
@@ -66,7 +80,10 @@ function useCameraStream() {
     // A camera that another program holds leaves the picture black.
     const opening = openCamera().catch(() => null)
     void opening.then(setStream)
-    return () => void opening.then(opened => opened && closeCamera(opened))
+    return () => {
+      opened = false
+      void opening.then(running => running && closeCamera(running))
+    }
   }, [])
   return stream
 }

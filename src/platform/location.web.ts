@@ -1,14 +1,30 @@
 import type { LocationPermission, Place, Sighting } from './location'
 
+/** Whether the last request on this page was allowed. Some browsers go on answering "prompt" after that. */
+let allowed = false
+
 const locate = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(resolve, reject, options),
+  ).then(
+    position => {
+      allowed = true
+      return position
+    },
+    (error: GeolocationPositionError) => {
+      if (error.code === error.PERMISSION_DENIED) allowed = false
+      throw error
+    },
   )
+
+async function readPermission() {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' })
+  return state === 'prompt' && allowed ? 'granted' : state
+}
 
 const placeOf = ({ coords: { latitude, longitude } }: GeolocationPosition): Place => ({ latitude, longitude })
 
-export const mayLocate = async () =>
-  (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted'
+export const mayLocate = async () => (await readPermission()) === 'granted'
 
 /**
  * A browser shows its permission prompt at the first request for a position. A short timeout waits for little more
@@ -32,7 +48,7 @@ export const lastPlace = async (): Promise<Place | null> => null
 export const currentPlace = async () => placeOf(await locate({ maximumAge: 300_000 }))
 
 export async function locationPermission(): Promise<LocationPermission> {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' })
+  const state = await readPermission()
   return state === 'prompt' ? 'undetermined' : state
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Badge } from '@/ui/controls/Badge'
@@ -15,9 +16,15 @@ import { cafeCardLabel, lacksPin } from './cafeCardLabel'
 import { CafeCover } from './CafeCover'
 import type { CafeSort } from './cafeSorts'
 
-type Props = { cafe: PartnerCafe; distance: number | null; sort: CafeSort; onPress: () => void }
+type Props = {
+  cafe: PartnerCafe
+  distance: number | null
+  sort: CafeSort
+  onOpen: (cafeId: string) => void
+}
 
-export function CafeCard({ cafe, distance, sort, onPress }: Props) {
+/** Kept as it is while the list grows. */
+export const CafeCard = memo(function CafeCard({ cafe, distance, sort, onOpen }: Props) {
   const { name: theme, colors } = useTheme()
   return (
     <Pressable
@@ -25,7 +32,7 @@ export function CafeCard({ cafe, distance, sort, onPress }: Props) {
       accessibilityLabel={cafeCardLabel(cafe, distance, sort)}
       onPress={() => {
         haptic('selection')
-        onPress()
+        onOpen(cafe.id)
       }}
       style={({ pressed }) => [
         styles.card,
@@ -64,7 +71,7 @@ export function CafeCard({ cafe, distance, sort, onPress }: Props) {
       </View>
     </Pressable>
   )
-}
+})
 
 function PlaceLine({ place }: { place: string }) {
   const { colors } = useTheme()

@@ -1,6 +1,6 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { t } from '@/messages'
 import { Button } from '@/ui/controls/Button'
 import { Surface } from '@/ui/controls/Surface'
@@ -10,24 +10,36 @@ import { cafeCountLabel, formatNumber, governorateName } from '../cafeTexts'
 import { type Governorate, nearestGovernorate } from '../governorates'
 import type { PartnerCafe } from '../partnerCafe'
 import { CafeCard } from './CafeCard'
-import { countByGovernorate, filterCafes, locateCafes, nearbyCount, NEARBY_KM, sortCafes } from './cafeList'
+import {
+  countByGovernorate,
+  filterCafes,
+  type LocatedCafe,
+  locateCafes,
+  nearbyCount,
+  NEARBY_KM,
+  sortCafes,
+} from './cafeList'
 import { CafesFilterBar } from './CafesFilterBar'
 import { type CafeSort, explorerSort, explorerSorts, pointsSortApplies } from './cafeSorts'
 import { GovernorateSheet } from './GovernorateSheet'
 import { useNearMe } from './useNearMe'
 
 const BATCH = 5
+/** The cards go on this far below the player: further than a flick of the finger. */
+const SCREENS_AHEAD = 8
 
 type Props = {
   cafes: readonly PartnerCafe[]
   canHoldPoints: boolean
+  /** How far down the player has scrolled so far, in points. */
+  reached?: number
   onOpenCafe?: (cafeId: string) => void
 }
 
 const openCafePage = (id: string) => router.push({ pathname: '/cafe/[id]', params: { id } })
 
 /** The list of cafés with its filters and sorting. */
-export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage }: Props) {
+export function CafesExplorer({ cafes, canHoldPoints, reached = 0, onOpenCafe = openCafePage }: Props) {
   const nearMe = useNearMe()
   const [governorate, setGovernorate] = useState<Governorate | null>(null)
   const [chosenSort, setChosenSort] = useState<CafeSort | null>(null)
@@ -37,7 +49,6 @@ export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage 
   const known = { located: position !== null, withPoints: pointsSortApplies(cafes, canHoldPoints) }
   const sort = explorerSort(chosenSort, known)
   const shown = sortCafes(filterCafes(locateCafes(cafes, position), governorate), sort)
-  const drawn = useProgressiveCount(shown.length, BATCH)
 
   return (
     <View style={styles.column}>
@@ -53,17 +64,7 @@ export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage 
       />
       <Heading governorate={governorate} count={shown.length} nearby={nearbyCount(shown)} />
       {shown.length === 0 && <NoCafe governorate={governorate} onShowAll={() => setGovernorate(null)} />}
-      <View style={styles.cards}>
-        {shown.slice(0, drawn).map(cafe => (
-          <CafeCard
-            key={cafe.id}
-            cafe={cafe}
-            distance={cafe.distanceKm}
-            sort={sort}
-            onPress={() => onOpenCafe(cafe.id)}
-          />
-        ))}
-      </View>
+      <CafeCards cafes={shown} sort={sort} reached={reached} onOpen={onOpenCafe} />
       <GovernorateSheet
         visible={choosing}
         value={governorate}
@@ -71,6 +72,31 @@ export function CafesExplorer({ cafes, canHoldPoints, onOpenCafe = openCafePage 
         onChange={setGovernorate}
         onClose={() => setChoosing(false)}
       />
+    </View>
+  )
+}
+
+type CardsProps = {
+  cafes: readonly LocatedCafe[]
+  sort: CafeSort
+  reached: number
+  onOpen: (cafeId: string) => void
+}
+
+/** The first cards, and more as the player comes near the last one: each keeps a photo in memory. */
+function CafeCards({ cafes, sort, reached, onOpen }: CardsProps) {
+  const { height: screen } = useWindowDimensions()
+  const [height, setHeight] = useState(0)
+  const drawn = useProgressiveCount(cafes.length, BATCH, BATCH, height < reached + SCREENS_AHEAD * screen)
+
+  // A hidden tab has no height.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layout.height > 0 && setHeight(layout.height)
+  return (
+    <View style={styles.cards} onLayout={measure}>
+      {cafes.slice(0, drawn).map(cafe => (
+        <CafeCard key={cafe.id} cafe={cafe} distance={cafe.distanceKm} sort={sort} onOpen={onOpen} />
+      ))}
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { t } from '@/messages'
 import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { EmptyState } from '@/ui/shell/EmptyState'
@@ -9,19 +10,28 @@ import { useCanHoldCafePoints, usePartnerCafes } from '../usePartnerCafes'
 import { CafesExplorer } from './CafesExplorer'
 import { ScanTableCard } from './ScanTableCard'
 
+/** The scroll position counts in steps of this, so that few of its reports draw anything. */
+const SCROLL_STEP = 400
+
 export function CafesTab() {
   const { refetch } = usePartnerCafes()
+  const [reached, setReached] = useState(0)
+  const reach = (offset: number) =>
+    setReached(before => Math.max(before, Math.ceil(offset / SCROLL_STEP) * SCROLL_STEP))
   return (
     <TabSwipe tab="cafes">
-      <Screen refreshControl={usePullToRefresh(refetch)}>
+      <Screen
+        refreshControl={usePullToRefresh(refetch)}
+        onScroll={({ nativeEvent }) => reach(nativeEvent.contentOffset.y)}
+      >
         <ScanTableCard />
-        <Directory />
+        <Directory reached={reached} />
       </Screen>
     </TabSwipe>
   )
 }
 
-function Directory() {
+function Directory({ reached }: { reached: number }) {
   const { data: cafes, isPending, isError, refetch } = usePartnerCafes()
   const canHoldPoints = useCanHoldCafePoints()
   if (isPending) return <CafesSkeleton />
@@ -34,5 +44,5 @@ function Directory() {
     )
   }
   if (cafes.length === 0) return <EmptyState icon="coffee" title={t('cafes.empty')} />
-  return <CafesExplorer cafes={cafes} canHoldPoints={canHoldPoints} />
+  return <CafesExplorer cafes={cafes} canHoldPoints={canHoldPoints} reached={reached} />
 }

@@ -1,4 +1,4 @@
-import { router, useIsFocused } from 'expo-router'
+import { router } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { SearchTable } from '@/matchmaking/search/SearchTable'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
@@ -7,6 +7,7 @@ import type { RoomSummary } from '@/model/roomSummary'
 import type { OnlineViewer } from '@/online/adapter'
 import { toast } from '@/ui/feedback/toast'
 import { goLobby } from '@/ui/shell/exits'
+import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { FormingTable } from './FormingTable'
 import { createRoomExits } from './roomExits'
 import { type RoomLink, RoomNotFound, RoomPlaceholder, RoomUnreachable } from './RoomNotices'
@@ -14,14 +15,13 @@ import { useHostHeartbeat } from './useHostHeartbeat'
 import { useRoomActions } from './useRoomActions'
 import { useRulesNotice } from './useRulesNotice'
 
-type Way = () => void
-
-const openExits = (take: (way: Way) => void) =>
+/** They wait until the player looks at the room again: another screen may hold a half-written order. */
+const openExits = (whenInFront: ReturnType<typeof useWhenInFront>) =>
   createRoomExits({
     toTable: ({ game, code }) =>
-      take(() => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } })),
+      whenInFront(() => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } })),
     toLobby: message =>
-      take(() => {
+      whenInFront(() => {
         toast.info(message)
         goLobby()
       }),
@@ -29,7 +29,8 @@ const openExits = (take: (way: Way) => void) =>
 
 /** Whatever room lies behind the code: a private table that forms, or a quick match that looks for players. */
 export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: OnlineViewer }) {
-  const exits = useRoomExits()
+  const whenInFront = useWhenInFront()
+  const [exits] = useState(() => openExits(whenInFront))
   const actions = useRoomActions(link.code, exits)
   const { query, realtime } = useLiveRoom({
     code: link.code,
@@ -68,17 +69,6 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
     )
   }
   return query.isError ? <RoomUnreachable {...link} onRetry={refresh} /> : <RoomNotFound {...link} />
-}
-
-/** Leads away only who looks at the room: another screen may hold a half-written order. */
-function useRoomExits() {
-  const inFront = useIsFocused()
-  const [way, setWay] = useState<Way | null>(null)
-  const [exits] = useState(() => openExits(next => setWay(() => next)))
-  useEffect(() => {
-    if (inFront) way?.()
-  }, [inFront, way])
-  return exits
 }
 
 /** A quick match stays on screen when its room is gone: the search tells the player why. */

@@ -40,8 +40,7 @@ export function useRoomActions(code: string, exits: RoomExits) {
     start({ targetPlayers }: RoomSummary) {
       if (!requireOnline()) return
       start.mutate(code, {
-        onSuccess: ({ game_key: game, code: table }) =>
-          whenInFront(() => exits.openTable({ game, code: table })),
+        onSuccess: ({ game_key: game, code: table }) => exits.openTable({ game, code: table }),
         onError: error => whenInFront(() => toast.error(startErrorMessage(error, targetPlayers))),
       })
     },

@@ -78,8 +78,16 @@ export function MenuList({
   const estimatedTop = !header && explainsPoints ? legendHeight(fontScale) : 0
   const [measuredTop, setMeasuredTop] = useState(0)
   const top = measuredTop || estimatedTop
+  // Orders can fill all the room that the list looks through for cells. It would find none there, and draw them all:
+  // so the first one counts as beginning above the orders.
+  const lead = header ? top : 0
 
-  const { spy, onViewableItemsChanged, onListLayout, onSettled, jumpTo } = useMenuSpy(list, shown, layout)
+  const { spy, onViewableItemsChanged, onListLayout, onSettled, jumpTo } = useMenuSpy(
+    list,
+    shown,
+    layout,
+    lead,
+  )
   const opening = useOpeningSection(list, {
     wanted: initialSectionIndex,
     sectionCount: shown.length,
@@ -96,7 +104,8 @@ export function MenuList({
 
   const showResults = useEffectEvent(() => {
     spy.release()
-    if (shown.length > 0) list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: false })
+    if (shown.length === 0) return
+    list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset: -lead, animated: false })
   })
   const actedOn = useRef('')
   useEffect(() => {
@@ -125,7 +134,7 @@ export function MenuList({
         style={styles.fill}
         sections={shown.map(section => ({ ...section, data: section.items }))}
         keyExtractor={item => item.id}
-        getItemLayout={(_, index) => cellLayout(layout, top, index)}
+        getItemLayout={(_, index) => cellLayout(layout, top, index, lead)}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => (
           <MenuSectionHeader

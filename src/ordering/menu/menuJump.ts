@@ -39,7 +39,7 @@ export function jumpPlan(
   const distance = headerOffset(sectionIndex) - headerOffset(start)
   return {
     key: target.key,
-    location: { sectionIndex, itemIndex: 0, viewOffset: 0, viewPosition: 0 },
+    location: { sectionIndex, itemIndex: 0, viewPosition: 0 },
     animated: jumpIsSmooth(distance, viewportHeight, reduceMotion),
   }
 }

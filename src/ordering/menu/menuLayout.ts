@@ -153,11 +153,20 @@ export function buildMenuLayout(sections: readonly MenuSection[], { mode, ...roo
   return layout
 }
 
-export const cellLayout = ({ lengths, offsets, total }: MenuLayout, headerHeight: number, index: number) => ({
-  length: lengths[index] ?? 0,
-  offset: headerHeight + (offsets[index] ?? total),
-  index,
-})
+/** The first cell counts as beginning earlier by `lead`. */
+export function cellLayout(
+  { lengths, offsets, total }: MenuLayout,
+  headerHeight: number,
+  index: number,
+  lead = 0,
+) {
+  const above = index === 0 ? lead : 0
+  return {
+    length: (lengths[index] ?? 0) + above,
+    offset: headerHeight + (offsets[index] ?? total) - above,
+    index,
+  }
+}
 
 type RowContext = MenuLook & { cart: ReadonlyMap<string, number> }
 

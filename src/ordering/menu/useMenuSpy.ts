@@ -16,6 +16,7 @@ export function useMenuSpy(
   list: RefObject<Pick<SectionList, 'scrollToLocation'> | null>,
   sections: readonly MenuSection[],
   layout: MenuLayout,
+  lead: number,
 ) {
   const { reduceMotion } = useTheme()
   const viewportHeight = useRef(0)
@@ -50,7 +51,8 @@ export function useMenuSpy(
       })
       if (!plan) return
       spy.jump(plan.key)
-      list.current?.scrollToLocation({ ...plan.location, animated: plan.animated })
+      const viewOffset = sectionIndex === 0 ? -lead : 0
+      list.current?.scrollToLocation({ ...plan.location, viewOffset, animated: plan.animated })
       announce(sectionLabel(sections[sectionIndex]))
     },
   }

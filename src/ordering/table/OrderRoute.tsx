@@ -1,4 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { OrderSkeleton } from '@/cafes/CafeSkeletons'
 import { t } from '@/messages'
@@ -17,7 +18,10 @@ export function OrderRoute() {
 }
 
 function GuestOrderScreen({ qrToken }: { qrToken: string | null }) {
-  const { data: guestMenu, isError, isPaused, refetch } = useGuestMenu(qrToken)
+  const { data, isError, isPaused, refetch } = useGuestMenu(qrToken)
+  // The last menu stays, and the cart with it, while it is read for whoever has signed in or out.
+  const [guestMenu, setGuestMenu] = useState(data)
+  if (data !== undefined && data !== guestMenu) setGuestMenu(data)
   if (qrToken && guestMenu) return <GuestOrderTable qrToken={qrToken} guestMenu={guestMenu} />
 
   return (

@@ -31,14 +31,23 @@ function SocialWatchers({ userId }: { userId?: string }) {
   return null
 }
 
-/** Waits for a query's first fetch: invalidating would not restart it, and its answer may predate the change. */
-const refresh = (queryKey: readonly unknown[]) =>
+/**
+ * Waits for a query's first fetch: invalidating would not restart it, and its answer may predate the change. Any
+ * other is cut off, since it may hang in a connection that was lost.
+ */
+const refreshAfterJoin = (queryKey: readonly unknown[]) =>
   void queryClient
     .refetchQueries({ queryKey, fetchStatus: 'fetching', predicate: ({ state }) => state.data === undefined })
     .then(() => queryClient.invalidateQueries({ queryKey }))
 
+/** Waits for any fetch: if each event of a busy circle cut it off, none would end on a slow line. */
+const refreshAfterEvent = (queryKey: readonly unknown[]) =>
+  void queryClient
+    .refetchQueries({ queryKey, fetchStatus: 'fetching' }, { cancelRefetch: false })
+    .then(() => queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false }))
+
 function useNotifications(userId?: string) {
-  const [batch] = useState(() => createRefreshBatch(refresh))
+  const [batch] = useState(() => createRefreshBatch(refreshAfterEvent))
   useEffect(() => batch.drop, [batch])
 
   const keysOf = (targets: InvalidationTarget[]) => targets.map(target => queryKeyFor(target, userId!))
@@ -49,7 +58,7 @@ function useNotifications(userId?: string) {
     },
     onStatus: status => {
       // The first join too: no event told of what changed between the first reads and now.
-      if (status === 'live') keysOf(RECONNECT_INVALIDATIONS).forEach(refresh)
+      if (status === 'live') keysOf(RECONNECT_INVALIDATIONS).forEach(refreshAfterJoin)
     },
   })
 }

@@ -1,11 +1,14 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
+import { useProgressiveCount } from '@/ui/feedback/useProgressiveCount'
 import { canInviteFriend, friendActivityText, isFriendOnline } from '../friendStatus'
 import type { Friendship, SocialActiveRoom } from '../socialSnapshot'
 import { canRequestWatch, type SpectateRequest, watchRequestFor } from '../watchRequests'
 import { type FriendActions, FriendRow, type FriendWatchState } from './FriendRow'
 import { SocialSection } from './SocialSection'
+
+const ROWS_AT_A_TIME = 12
 
 type Props = {
   friends: Friendship[]
@@ -23,6 +26,7 @@ type Props = {
 }
 
 export function FriendsPanel({ friends, online, activeRoom, requests, pendingKey, finder, ...row }: Props) {
+  const drawn = useProgressiveCount(friends.length, ROWS_AT_A_TIME)
   return (
     <View style={styles.page}>
       {finder}
@@ -31,7 +35,7 @@ export function FriendsPanel({ friends, online, activeRoom, requests, pendingKey
         empty={friends.length === 0}
         emptyText={t('friends.noFriends')}
       >
-        {friends.map(friendship => (
+        {friends.slice(0, drawn).map(friendship => (
           <FriendRow
             key={friendship.id}
             friendship={friendship}

@@ -30,15 +30,18 @@ test('the character and the balance are there without another read', async () =>
   ])
 })
 
-test('a read of the balance that began before the purchase does not bring the old balance back', async () => {
+test.each([
+  { what: 'the character for sale', key: keys[0], before: ['aslema'], after: ['yala', 'aslema'] },
+  { what: 'the old balance', key: keys[1], before: { balance: 12_000 }, after: { balance: 7000 } },
+])('a read that began before the purchase does not bring back $what', async ({ key, before, after }) => {
   const earlyRead = Promise.withResolvers<object>()
-  const queryFn = vi.fn().mockReturnValueOnce(earlyRead.promise).mockResolvedValue({ balance: 7000 })
-  onTestFinished(new QueryObserver(queryClient, { queryKey: keys[1], queryFn }).subscribe(() => {}))
+  const queryFn = vi.fn().mockReturnValueOnce(earlyRead.promise).mockResolvedValue(after)
+  onTestFinished(new QueryObserver(queryClient, { queryKey: key, queryFn }).subscribe(() => {}))
   rpc.mockResolvedValue({ data: { reaction: 'yala', balance: 7000 } })
   await purchaseReaction('nour', 'yala')
-  earlyRead.resolve({ balance: 12_000 })
+  earlyRead.resolve(before)
   await expect.poll(() => queryClient.isFetching()).toBe(0)
-  expect(queryClient.getQueryData(keys[1])).toMatchObject({ balance: 7000 })
+  expect(queryClient.getQueryData(key)).toEqual(after)
 })
 
 test.each([

@@ -16,9 +16,10 @@ export async function purchaseReaction(userId: string | undefined, key: PremiumR
     const data = await callProcedure('purchase_table_reaction', { p_reaction: key })
     const { reaction, balance } = reactionPurchaseSchema.parse(data)
     if (!userId) return
-    queryClient.setQueryData<ReactionCollection>(reactionKeys.collection(userId), owned =>
-      withReaction(owned, reaction),
-    )
+    const queryKey = reactionKeys.collection(userId)
+    queryClient.setQueryData<ReactionCollection>(queryKey, owned => withReaction(owned, reaction))
+    // A read in flight may be older than the purchase, so it starts again.
+    if (queryClient.isFetching({ queryKey })) void queryClient.invalidateQueries({ queryKey })
     writeBalance(userId, balance)
   } catch (error) {
     // The points may have been taken although no answer came.

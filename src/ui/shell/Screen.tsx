@@ -14,6 +14,8 @@ import { keyboardAvoidingBehavior } from '@/ui/controls/keyboard'
 import { column } from '@/ui/theme/column'
 import { useTheme } from '@/ui/theme/theme'
 
+const SCROLL_REPORTS_MS = 100
+
 type Props = {
   children?: ReactNode
   scroll?: boolean
@@ -28,6 +30,8 @@ type Props = {
   contentStyle?: StyleProp<ViewStyle>
   /** For a screen that brings its content back to the top. */
   scrollRef?: Ref<ScrollViewInstance>
+  /** Told now and then while the content scrolls, and where it stops. */
+  onScroll?: ComponentProps<typeof ScrollView>['onScroll']
 }
 
 export function Screen({
@@ -42,6 +46,7 @@ export function Screen({
   refreshControl,
   contentStyle,
   scrollRef,
+  onScroll,
 }: Props) {
   const { colors } = useTheme()
   const insets = useSafeAreaInsets()
@@ -68,6 +73,8 @@ export function Screen({
       {scroll ? (
         <ScrollView
           ref={scrollRef}
+          onScroll={onScroll}
+          scrollEventThrottle={onScroll && SCROLL_REPORTS_MS}
           style={styles.fill}
           contentContainerStyle={content}
           keyboardShouldPersistTaps="handled"
