@@ -28,6 +28,8 @@ export function aim(device: Device, controls: View[]): Aim {
   return { obstacle: cover ? `the finger lands on ${ownersOf(cover)}` : 'it is off the screen' }
 }
 
+let touches = 0
+
 export async function touch({ tree, windows }: Device, point: Point) {
   const view = viewAt(windows.front, point)!
   const finger = {
@@ -35,7 +37,8 @@ export async function touch({ tree, windows }: Device, point: Point) {
     target: view.tag,
     pageX: point.x,
     pageY: point.y,
-    timestamp: performance.now(),
+    // A journey taps faster than a hand, which would pass for a double tap: so each touch comes a second later.
+    timestamp: performance.now() + 1000 * ++touches,
   }
   const event = { ...finger, changedTouches: [finger] }
   tree.send(view, 'topTouchStart', { ...event, touches: [finger] }, { urgent: true })

@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router'
+import { useIsFocused, useLocalSearchParams, useNavigation } from 'expo-router'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -64,7 +64,7 @@ function Claim({ summary }: { summary: GamePointsSummary }) {
   const { auto } = useLocalSearchParams()
   const navigation = useNavigation()
   const claim = useClaimDailyGamePoints()
-  const closing = auto === '1' && claim.isSuccess
+  const closing = useIsFocused() && auto === '1' && claim.isSuccess
 
   useEffect(() => {
     if (claimedToday) return

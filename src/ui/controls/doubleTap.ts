@@ -13,11 +13,13 @@ let last = { control: '', at: 0, x: NaN, y: NaN }
  */
 export function useMeantPress() {
   const control = useId()
-  return ({ nativeEvent, timeStamp: at }: GestureResponderEvent): boolean => {
-    const { pageX: x, pageY: y } = nativeEvent
+  return ({ nativeEvent, timeStamp }: GestureResponderEvent): boolean => {
     // A browser says of a key's click that it was no click of a mouse or finger, and gives it a place all the same.
     if ('detail' in nativeEvent && nativeEvent.detail === 0) return true
-    const isSecond = at - last.at < WITHIN_MS && Math.hypot(x - last.x, y - last.y) < WITHIN_PX
+    const { pageX: x, pageY: y } = nativeEvent
+    // A phone tells here when the finger came, however busy it was; a browser does so in `timeStamp`.
+    const at = nativeEvent.timestamp ?? timeStamp
+    const isSecond = Math.abs(at - last.at) < WITHIN_MS && Math.hypot(x - last.x, y - last.y) < WITHIN_PX
     if (isSecond && control !== last.control) return false
     last = { control, at, x, y }
     return true
