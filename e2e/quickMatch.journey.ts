@@ -147,6 +147,23 @@ journey(
   },
 )
 
+journey('a seat that is given up slowly does not take the next one along', async ({ standIn, openPhone }) => {
+  const player = newRichPlayer(standIn)
+  const phone = await openPhone(player)
+  await lookForPlayers(phone, 1)
+  await sees(phone, '1 of 2 seated')
+  await phone.route(ownSeatReads, async route => {
+    await new Promise(resolve => setTimeout(resolve, 2_000))
+    await route.continue()
+  })
+  const left = phone.waitForResponse(/leave_room_by_code/)
+  await phone.getByRole('button', { name: 'Close' }).last().click()
+  await lookForPlayers(phone, 1)
+  await left
+  await expect.poll(() => balanceOf(standIn, player)).toBe(800)
+  await sees(phone, '1 of 2 seated')
+})
+
 journey(
   'a join that seemed to fail leads to its table as soon as the seat is known',
   async ({ standIn, openPhone }) => {

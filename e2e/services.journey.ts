@@ -4,7 +4,7 @@ import { position } from '@/games/chkobba/testPosition'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import type { PushKind } from '@/services/push/pushKinds'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
-import { endRoom, takeSeat } from '../server/rooms/rooms'
+import { endRoom, liveRoomOf, takeSeat } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
 import type { Call } from '../server/state/call'
 import { perform } from '../server/state/perform'
@@ -12,7 +12,7 @@ import { journey, newPlayer, newRichPlayer, type Player } from './journey'
 import { openTable, openWaitingRoom } from './onlineTable'
 import { saveGame } from './practiceGame'
 
-const button = (phone: Page, name: string) => phone.getByRole('button', { name })
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name })
 
 const devicesOf = ({ db }: StandIn, player: { id: string }) =>
   db.all('select token from push_devices where user_id = $id', { id: player.id })
@@ -144,6 +144,20 @@ journey('a notification leads to a table that nothing else covers', async ({ sta
   table.lay(position(cards))
   await tap()
   await button(phone, '5 of hearts').click()
+})
+
+journey('a search goes on wherever a notification leads', async ({ standIn, openPhone }) => {
+  const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const phone = await openPhone(player)
+  await setPermission(phone, 'Allowed')
+  await phone.goto('/home')
+  await phone.getByRole('button', { name: 'Play', exact: true }).first().click()
+  await button(phone, /^Play Beginners/).click()
+  await phone.getByText('1 of 2 seated').waitFor()
+  await tapNotification(phone, standIn, player, 'friend_request', 'New friend request')
+  await phone.waitForURL('**/friends?*')
+  perform({ ...standIn, player: null }, call => takeSeat(call, liveRoomOf(call.db, player.id)!, other.id))
+  await phone.waitForURL('**/table/chkobba/*')
 })
 
 journey('a table that closes calls nobody back from another screen', async ({ standIn, openPhone }) => {

@@ -13,10 +13,17 @@ import { searchCloseAction } from '../search/searchPhase'
 import { PlaySheetView } from './PlaySheetView'
 import { SheetSearch } from './SheetSearch'
 
-type Props = { game: GameKey; visible: boolean; onClose: () => void }
+type Props = {
+  game: GameKey
+  /** The player is still where the sheet was opened. */
+  inPlace: boolean
+  onClose: () => void
+  /** Opens the sheet where the player is now. */
+  onReopen: () => void
+}
 
 /** From a game's play button to its table: the stake is chosen, and the search runs, in one sheet. */
-export function PlaySheet({ game, visible, onClose }: Props) {
+export function PlaySheet({ game, inPlace, onClose, onReopen }: Props) {
   const userId = useAuth().user?.id ?? ''
   const balance = useGamePoints().data?.balance ?? null
   const [players, setPlayers] = useState(queueSizes(game).initial)
@@ -37,8 +44,8 @@ export function PlaySheet({ game, visible, onClose }: Props) {
     onClose()
   }
 
-  // Behind another screen only a search goes on.
-  const isLeft = !visible && code === null
+  // A search stays in sight on any screen: unseen, the seat would be lost, or the match would start without the player.
+  const isLeft = !inPlace && code === null && !queue.pending
   const closeLeft = useEffectEvent(close)
   useEffect(() => {
     if (isLeft) closeLeft()
@@ -67,7 +74,7 @@ export function PlaySheet({ game, visible, onClose }: Props) {
   return (
     <PlaySheetView
       game={game}
-      visible={visible}
+      visible={!isLeft}
       onClose={requestClose}
       balance={balance}
       players={players}
@@ -92,6 +99,7 @@ export function PlaySheet({ game, visible, onClose }: Props) {
             onSearchAgain={() => {
               queue.clearError()
               setCode(null)
+              onReopen()
             }}
             onSeated={({ game: played, code: table }) =>
               closeAndOpen(() =>

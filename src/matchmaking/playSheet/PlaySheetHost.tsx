@@ -13,8 +13,8 @@ export const openPlaySheet = (game: GameKey) => usePlaySheet.setState({ game })
 const closePlaySheet = () => usePlaySheet.setState({ game: null })
 
 /**
- * Mounted at the root, so that a search outlives the button that opened it. The sheet shows only over the screen where
- * it was opened: a notification may lead to another one.
+ * Mounted at the root, so that a search outlives the button that opened it. The stakes show only over the screen where
+ * they were opened: a notification may lead to another one.
  */
 export function PlaySheetHost() {
   // Each opening sets a new object.
@@ -33,7 +33,15 @@ export function PlaySheetHost() {
 
   return (
     <Suspense>
-      {game && <PlaySheet key={game} visible={path === place.path} game={game} onClose={closePlaySheet} />}
+      {game && (
+        <PlaySheet
+          key={game}
+          inPlace={path === place.path}
+          game={game}
+          onClose={closePlaySheet}
+          onReopen={() => openPlaySheet(game)}
+        />
+      )}
     </Suspense>
   )
 }

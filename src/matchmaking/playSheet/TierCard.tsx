@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { formatPoints } from '@/model/points/formatPoints'
 import { ariaState } from '@/ui/controls/ariaState'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { fonts } from '@/ui/theme/fonts'
 import type { TierCardView, TierName } from './tiers'
 
@@ -75,7 +76,7 @@ function PlayStake({ card: { locked, short }, busy, small, name, stake, onPlay }
   const label = locked ? t('points.stakeShort', { points: formatPoints(short) }) : t('points.tierPlay')
   const disabled = busy || locked
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={locked ? `${name}: ${label}` : `${label} ${name}, ${stake}`}
       {...ariaState({ disabled })}
@@ -93,7 +94,7 @@ function PlayStake({ card: { locked, short }, busy, small, name, stake, onPlay }
       <Text numberOfLines={2} style={[styles.playLabel, small && locked && styles.smallShortfall]}>
         {label}
       </Text>
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

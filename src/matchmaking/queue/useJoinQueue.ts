@@ -13,6 +13,7 @@ import { requireOnline } from '@/ui/feedback/requireOnline'
 import { joinMatchmaking, type MatchmakingJoinRow } from './queueRequests'
 import { isSeatOf, type QueueJoinInput, queueRefusalKey, type QueueTarget, queueTarget } from './queueRules'
 import { useLateSeat } from './useLateSeat'
+import { queueScope } from './useLeaveQueue'
 
 type JoinOptions = {
   /** Runs just before another screen opens. */
@@ -29,6 +30,7 @@ export function useJoinQueue() {
   const mutationKey = ['matchmaking', 'join', user?.id ?? null]
   const request = useMutation({
     mutationKey,
+    scope: queueScope,
     mutationFn: (input: QueueJoinInput) => joinOrFindSeat(input, user?.id),
     onSuccess: ({ code }) => forgetRoom(code),
     onSettled: () => rereadRoomsAndPoints(user?.id),

@@ -14,10 +14,14 @@ import { toast } from '@/ui/feedback/toast'
 /** The room as the player knows it. */
 type QueuedRoom = Pick<RoomSummary, 'code' | 'status'>
 
+/** Joins and exits run one after another: on a slow line a late exit would give up the next seat. */
+export const queueScope = { id: 'queue' }
+
 /** Gives up a seat in the queue. A match that has begun there unnoticed is kept: it is the answer, otherwise null. */
 export function useQueueExit() {
   const { user } = useAuth()
   return useSingleMutation({
+    scope: queueScope,
     mutationFn: async ({ code, status }: QueuedRoom): Promise<ActiveRoom | null> => {
       if (user && status !== 'playing') {
         const seat = await fetchActiveRoom(user.id, new AbortController().signal)
