@@ -161,6 +161,11 @@ journey('below many orders only the top of the menu is drawn, and found', async 
     standIn.db.insert('table_orders', order)
   }
   const phone = await openPhone()
+  // A busy phone has no idle moments: what is in view must not wait for one.
+  await phone.addInitScript(() => {
+    window.requestIdleCallback = (work, options) =>
+      options?.timeout ? window.setTimeout(work, options.timeout) : 0
+  })
   await phone.setViewportSize({ width: 360, height: 568 })
   await phone.goto(`/order/${token}`)
   const sections = phone.getByRole('heading', { name: /, \d+ items$/ })
@@ -168,7 +173,18 @@ journey('below many orders only the top of the menu is drawn, and found', async 
   await button(phone, /^Coffee, /).click({ trial: true })
   expect(await sections.count()).toBeLessThan(4)
   await button(phone, /^Coffee, /).click()
-  await expect.poll(async () => (await sections.first().boundingBox())?.y).toBeLessThan(568)
+  const firstSection = async () => (await sections.first().boundingBox())?.y
+  await expect.poll(firstSection).toBeLessThan(568)
+
+  const pasta = phone.getByRole('heading', { name: /^Pasta, / })
+  await button(phone, /^Pasta, /).click()
+  await pasta.waitFor()
+  await phone.mouse.move(180, 400)
+  await phone.mouse.wheel(0, -20_000)
+  await expect.poll(firstSection).toBeGreaterThan(568)
+  await pasta.waitFor({ state: 'detached' })
+  await button(phone, /^Pasta, /).click()
+  await pasta.waitFor()
 })
 
 journey('the banner leads back to the cart of a table that was opened in capitals', async ({ openPhone }) => {

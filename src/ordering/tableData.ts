@@ -6,6 +6,7 @@ import { useAuth } from '@/core/auth'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
 import { useRealtimeTopic } from '@/core/realtime'
+import { rereadAfterFirst } from '@/core/rereadAfterFirst'
 import { visibleGuestOrders } from './orderStatus'
 
 const TABLE_POLL_MS = 5_000
@@ -68,11 +69,14 @@ export const rereadMenu = (qrToken: string) =>
 const refreshOrders = (qrToken: string) =>
   queryClient.invalidateQueries({ queryKey: cafesKeys.tableOrders(qrToken) })
 
-/** After a change. A first read may be older than that, and would go on if it were only invalidated. */
+/** After a guest's own change. A first read may be older than that, and would go on if it were only invalidated. */
 export function rereadOrders(qrToken: string) {
   void queryClient.cancelQueries({ queryKey: cafesKeys.tableOrders(qrToken) })
   return refreshOrders(qrToken)
 }
+
+/** If each event of a busy table cut off the first read, none would end on a slow line. */
+export const rereadOrdersAfterEvent = (qrToken: string) => rereadAfterFirst(cafesKeys.tableOrders(qrToken))
 
 export const rereadOrdersAndPoints = (qrToken: string) =>
   Promise.all([rereadOrders(qrToken), queryClient.invalidateQueries({ queryKey: cafesKeys.loyalty })])
@@ -83,7 +87,7 @@ export function useTableOrdersRealtime(qrToken: string | null, { invalidate = tr
     if (invalidate && qrToken) void again(qrToken)
   }
   return useRealtimeTopic(qrToken && `table:${qrToken}`, {
-    onEvent: () => read(rereadOrders),
+    onEvent: () => read(rereadOrdersAfterEvent),
     // Most joins come while the screen opens, and must not hold up its first read.
     onStatus: status => status === 'live' && read(refreshOrders),
   })

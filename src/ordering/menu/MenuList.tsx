@@ -78,16 +78,17 @@ export function MenuList({
   const estimatedTop = !header && explainsPoints ? legendHeight(fontScale) : 0
   const [measuredTop, setMeasuredTop] = useState(0)
   const top = measuredTop || estimatedTop
-  // Orders can fill all the room that the list looks through for cells. It would find none there, and draw them all:
-  // so the first one counts as beginning above the orders.
-  const lead = header ? top : 0
+  const scrolled = useRef(0)
+  const viewportHeight = useRef(0)
+  // Orders can fill all the room that the list looks through for cells: three screens beyond the one in view. It would
+  // find none there, and draw them all. So the first one counts as beginning within that room, but never in view: there
+  // the list would take itself for late, and draw nothing after the next jump.
+  const lead = () => (header ? Math.max(0, top - scrolled.current - 3 * viewportHeight.current) : 0)
 
-  const { spy, onViewableItemsChanged, onListLayout, onSettled, jumpTo } = useMenuSpy(
-    list,
-    shown,
-    layout,
+  const { spy, onViewableItemsChanged, onSettled, jumpTo } = useMenuSpy(list, shown, layout, {
+    viewportHeight,
     lead,
-  )
+  })
   const opening = useOpeningSection(list, {
     wanted: initialSectionIndex,
     sectionCount: shown.length,
@@ -105,7 +106,7 @@ export function MenuList({
   const showResults = useEffectEvent(() => {
     spy.release()
     if (shown.length === 0) return
-    list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset: -lead, animated: false })
+    list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset: -lead(), animated: false })
   })
   const actedOn = useRef('')
   useEffect(() => {
@@ -134,7 +135,7 @@ export function MenuList({
         style={styles.fill}
         sections={shown.map(section => ({ ...section, data: section.items }))}
         keyExtractor={item => item.id}
-        getItemLayout={(_, index) => cellLayout(layout, top, index, lead)}
+        getItemLayout={(_, index) => cellLayout(layout, top, index, lead())}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => (
           <MenuSectionHeader
@@ -179,12 +180,15 @@ export function MenuList({
         viewabilityConfig={viewability}
         onViewableItemsChanged={onViewableItemsChanged}
         onLayout={event => {
-          onListLayout(event)
+          viewportHeight.current = event.nativeEvent.layout.height
           // A menu that fits on the screen never scrolls to where it opens.
           if (top + layout.total <= event.nativeEvent.layout.height) opening.markOpened()
         }}
         initialScrollIndex={opening.startsAt && layout.sectionStarts[opening.startsAt]}
-        onScroll={opening.startsAt === undefined ? undefined : opening.markOpened}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y
+          if (opening.startsAt !== undefined) opening.markOpened()
+        }}
         initialNumToRender={8}
         maxToRenderPerBatch={8}
         updateCellsBatchingPeriod={50}

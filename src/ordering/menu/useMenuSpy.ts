@@ -1,5 +1,5 @@
-import { type RefObject, useRef, useState } from 'react'
-import type { LayoutChangeEvent, SectionList } from 'react-native'
+import { type RefObject, useState } from 'react'
+import type { SectionList } from 'react-native'
 import { announce } from '@/ui/feedback/announce'
 import { useTheme } from '@/ui/theme/theme'
 import type { RestingPlace } from './listTouch'
@@ -16,10 +16,9 @@ export function useMenuSpy(
   list: RefObject<Pick<SectionList, 'scrollToLocation'> | null>,
   sections: readonly MenuSection[],
   layout: MenuLayout,
-  lead: number,
+  { viewportHeight, lead }: { viewportHeight: RefObject<number>; lead: () => number },
 ) {
   const { reduceMotion } = useTheme()
-  const viewportHeight = useRef(0)
 
   // Made once: the list throws when `onViewableItemsChanged` changes.
   const [{ spy, onViewableItemsChanged }] = useState(() => {
@@ -33,9 +32,6 @@ export function useMenuSpy(
   return {
     spy,
     onViewableItemsChanged,
-    onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      viewportHeight.current = nativeEvent.layout.height
-    },
     onSettled: (place: RestingPlace) => {
       // A tall header fills a low screen, and then the list reports no section at all.
       if (place.offset <= 0) spy.seen(sections[0]?.key ?? null)
@@ -51,7 +47,7 @@ export function useMenuSpy(
       })
       if (!plan) return
       spy.jump(plan.key)
-      const viewOffset = sectionIndex === 0 ? -lead : 0
+      const viewOffset = sectionIndex === 0 ? -lead() : 0
       list.current?.scrollToLocation({ ...plan.location, viewOffset, animated: plan.animated })
       announce(sectionLabel(sections[sectionIndex]))
     },

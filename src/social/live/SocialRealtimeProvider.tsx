@@ -3,6 +3,7 @@ import { useAuth } from '@/core/auth'
 import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { queryClient } from '@/core/queryClient'
 import { SocialRealtimeStatusContext, useRealtimeTopic } from '@/core/realtime'
+import { rereadAfterFirst } from '@/core/rereadAfterFirst'
 import { parseAppRealtimeEvent } from '@/model/appRealtimeEvent'
 import {
   invalidationsForEvent,
@@ -31,15 +32,6 @@ function SocialWatchers({ userId }: { userId?: string }) {
   return null
 }
 
-/**
- * Waits for a query's first fetch: invalidating would not restart it, and its answer may predate the change. Any
- * other is cut off, since it may hang in a connection that was lost.
- */
-const refreshAfterJoin = (queryKey: readonly unknown[]) =>
-  void queryClient
-    .refetchQueries({ queryKey, fetchStatus: 'fetching', predicate: ({ state }) => state.data === undefined })
-    .then(() => queryClient.invalidateQueries({ queryKey }))
-
 /** Waits for any fetch: if each event of a busy circle cut it off, none would end on a slow line. */
 const refreshAfterEvent = (queryKey: readonly unknown[]) =>
   void queryClient
@@ -58,7 +50,7 @@ function useNotifications(userId?: string) {
     },
     onStatus: status => {
       // The first join too: no event told of what changed between the first reads and now.
-      if (status === 'live') keysOf(RECONNECT_INVALIDATIONS).forEach(refreshAfterJoin)
+      if (status === 'live') keysOf(RECONNECT_INVALIDATIONS).forEach(key => void rereadAfterFirst(key))
     },
   })
 }
