@@ -124,11 +124,29 @@ journey.for(doubleTaps)(
     await phone.goto('/practice/w7ayda')
     const control = phone.getByRole('button', { name: twice, exact: true })
     const { x, y } = (await control.boundingBox())!
-    await touchAt(phone, x + 40, y + 30, 0)
+    await touchAt(phone, x + 40, y + 30, 1000)
     await phone.getByLabel(appears, { exact: true }).waitFor()
-    await touchAt(phone, x + 40, y + 30, 200)
+    await touchAt(phone, x + 40, y + 30, 1200)
     // Had the second touch counted, the turn or the sheet would be gone.
     for (const name of next) await phone.getByLabel(name, { exact: true }).dispatchEvent('click')
     await phone.getByLabel(`Discard pile: ${outcome}`, { exact: true }).waitFor()
   },
 )
+
+journey('quick touches on two narrow cards side by side pick both', async ({ openPhone }) => {
+  const phone = await openPhone()
+  const hand = '2h 3h 4h 5h 6h 7h 8h 9h 10h Jh Qh Kh Kd 2s 5c'
+  await saveGame(
+    phone,
+    'rami',
+    rami({ hands: [hand, '5h 6h 9c'], discards: '4s', stock: '8d 3d', rules: noTimer }),
+  )
+  await phone.goto('/practice/rami')
+  const card = (name: string) => phone.getByRole('button', { name, exact: true })
+  const { x, y } = (await card('6 of hearts').boundingBox())!
+  await touchAt(phone, x - 4, y + 40, 1000)
+  await touchAt(phone, x + 4, y + 40, 1200)
+  for (const name of ['5 of hearts', '6 of hearts']) {
+    await card(name).and(phone.locator('[aria-pressed="true"]')).waitFor()
+  }
+})

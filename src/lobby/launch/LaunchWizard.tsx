@@ -83,6 +83,7 @@ function LaunchFooter({ form, blocked }: { form: LaunchWizardForm; blocked: bool
   const last = form.place.step === 'rules'
   const start = (
     <Button
+      key="start"
       icon="play"
       variant={last ? 'primary' : 'outline'}
       label={t(form.starting ? 'lobby.creating' : 'launch.startNow')}

@@ -5,6 +5,9 @@ import { useMeantPress } from './doubleTap'
 
 type Props = ComponentProps<typeof Pressable>
 
+/** Narrow controls side by side, which a press neither moves nor replaces, share a `touchGroup`. */
+type TimelyProps = Props & { touchGroup?: string }
+
 /** Draws everything that is due, and then acts. */
 export type CatchUp = (act: () => void) => void
 
@@ -35,8 +38,8 @@ export function useTimelyAction(allowed: boolean) {
  * A pressable that loses no press where the screen is drawn late: `disabled` is judged when all is drawn. Two controls
  * that take each other's place need a `key` each, or a press on the one that is gone is judged by the other.
  */
-export function TimelyPressable({ onPress, ...rest }: Props) {
-  const isMeant = useMeantPress()
+export function TimelyPressable({ onPress, touchGroup, ...rest }: TimelyProps) {
+  const isMeant = useMeantPress(touchGroup)
   const Control = use(CatchUpContext) ? JudgedPressable : Pressable
   return <Control {...rest} onPress={event => isMeant(event) && onPress?.(event)} />
 }

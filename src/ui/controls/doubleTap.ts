@@ -9,10 +9,11 @@ let last = { control: '', at: 0, x: NaN, y: NaN }
 
 /**
  * Tells whether a press was meant for this control. The second touch of a double tap was not, if the first one has put
- * another control under the finger.
+ * another control under the finger. Controls of one `group` stay where they are: there each touch is meant.
  */
-export function useMeantPress() {
-  const control = useId()
+export function useMeantPress(group?: string) {
+  const own = useId()
+  const control = group ?? own
   return ({ nativeEvent, timeStamp }: GestureResponderEvent): boolean => {
     // A browser says of a key's click that it was no click of a mouse or finger, and gives it a place all the same.
     if ('detail' in nativeEvent && nativeEvent.detail === 0) return true

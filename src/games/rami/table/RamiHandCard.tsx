@@ -116,6 +116,7 @@ function PressedCard({
         if (targetId) onMove(id, targetId)
       }}
       disabled={locked}
+      touchGroup="rami-hand"
       hitSlop={{ top: CARD_RISE }}
       onPress={() => {
         if (drag.ownsTouch.get()) {
