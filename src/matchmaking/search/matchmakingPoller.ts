@@ -134,7 +134,7 @@ function parseInstant(text: string | null): number | null {
   return Number.isNaN(instant) ? null : instant
 }
 
-export const isSeatGone = (error: unknown): boolean =>
+const isSeatGone = (error: unknown): boolean =>
   ['NOT_ROOM_MEMBER', 'ROOM_NOT_FOUND'].includes(normalizeError(error).code)
 
 /** The poll state of the room with this code; that of an earlier room is ignored. */
