@@ -19,11 +19,11 @@ journey('a forgotten password is replaced with the code from the mail', async ({
   await phone.getByLabel('One-time code').fill(codes[0].code)
   await phone.getByLabel('New password', { exact: true }).fill('a new evening')
   await phone.getByLabel('Confirm new password').fill('a new evening')
-  standIn.faults.switchOn('backend-down', { path: '/auth/v1/user', times: 1 })
+  await phone.route('**/auth/v1/user', route => route.fetch().then(() => route.abort()), { times: 1 })
   await update.click()
   await phone.getByText('We could not update your password. Try again.').waitFor()
 
-  // The code is spent by now, and must not be asked for again.
+  // The code is spent by now, and must not be asked for again. The password is the player's own already.
   await update.click()
   await phone.waitForURL('**/home')
 })

@@ -119,6 +119,9 @@ function answerPlayer(asked: string, body: unknown, { db, sessions, player }: Se
   const account = db.get<Account>('select * from accounts where id = $id', { id: player.id })!
   if (asked === 'PUT /user') {
     const { password, data } = userChange.parse(body)
+    if (password && account.password && matchesPassword(password, account.password)) {
+      return refuse(422, 'same_password', 'New password should be different from the old password.')
+    }
     if (password) account.password = hashPassword(password)
     account.metadata = { ...account.metadata, ...data }
     db.run('update accounts set password = $password, metadata = $metadata where id = $id', account)

@@ -55,23 +55,21 @@ export function answerInvitation(call: Call, id: string, accept: boolean) {
   )
   if (!invitation) throw new Refusal('INVITE_NOT_FOUND')
   if (accept) {
-    if (!standingInvitations(db, player.id).some(standing => standing.id === id)) {
-      throw new Refusal('INVITE_EXPIRED')
-    }
+    const stands = standingInvitations(db, player.id).some(standing => standing.id === id)
+    if (!stands || invitation.expires_at <= now()) throw new Refusal('INVITE_EXPIRED')
     takeSeat(call, findRoom(db, 'id', invitation.room_id), player.id)
   }
   db.run('delete from room_invitations where id = $id', { id })
   tellBoth(call, invitation)
 }
 
-/** An invitation stands for as long as the friend who sent it sits at the table. */
+/** An invitation stands for as long as the friend who sent it sits at the table, though its time may be over. */
 export function standingInvitations(db: Database, playerId: string): Invitation[] {
   const friends = friendsOf(db, playerId)
   return db
     .all<Invitation>(
-      `select * from room_invitations where $playerId in (inviter_id, invitee_id) and expires_at > $now
-       order by created_at desc`,
-      { playerId, now: now() },
+      `select * from room_invitations where $playerId in (inviter_id, invitee_id) order by created_at desc`,
+      { playerId },
     )
     .filter(({ inviter_id, invitee_id, room_id }) => {
       const room = findRoom(db, 'id', room_id)

@@ -39,8 +39,8 @@ export function requestWatch(call: Call, targetId: string, roomId: string) {
   const request = { room_id: roomId, spectator_id: player.id, target_id: targetId }
   const open = db.get(
     `select 1 from watch_requests where room_id = $room_id and spectator_id = $spectator_id
-     and target_id = $target_id and status in ('pending', 'approved')`,
-    request,
+     and target_id = $target_id and status in ('pending', 'approved') and expires_at > $now`,
+    { ...request, now: fromNow(0) },
   )
   if (open) return
   db.insert('watch_requests', { id: randomUUID(), ...request, expires_at: fromNow(ANSWER_TIME) })
@@ -93,10 +93,10 @@ export function endWatch(call: Call, request: WatchRequest) {
   announce(call, request)
 }
 
+/** Rows whose time is over keep their status: whoever reads them looks at `expires_at`. */
 export function endSilentWatches(call: Call) {
   const over = call.db.all<WatchRequest>(
-    `select * from watch_requests
-     where status in ('pending', 'approved') and (expires_at <= $now or heard_at < $limit)`,
+    `select * from watch_requests where status = 'approved' and heard_at < $limit and expires_at > $now`,
     { now: fromNow(0), limit: fromNow(-WATCHER_SILENCE) },
   )
   for (const request of over) endWatch(call, request)

@@ -35,8 +35,9 @@ export async function verifyEmailCode(email: string, token: string): Promise<Sig
 export const verifyRecoveryCode = (email: string, token: string) =>
   resultOf(auth.verifyOtp({ email, token, type: 'recovery' }))
 
+/** The password that the player has already counts too: the answer to an earlier try may have been lost. */
 export const updatePassword = (password: string): Promise<boolean> =>
   auth.updateUser({ password, data: { must_change_password: false } }).then(
-    ({ error }) => !error,
+    ({ error }) => !error || error.code === 'same_password',
     () => false,
   )

@@ -1,3 +1,6 @@
+/** A timeout, another refresh of the same session under way, a rate limit. */
+const BUSY_STATUSES = [408, 409, 429]
+
 /**
  * Tells "the backend answered" from "something on the way did", since the client takes any answer for the backend's:
  * a gateway's error page would read as a refusal, and the sign-in page of a hotel network would sign players out.
@@ -15,8 +18,10 @@ export const readableAnswers =
     }
     const type = answer.headers.get('content-type')
     if (type && !type.includes('json')) throw noAnswer()
-    // A rate limit on the token refresh must not sign the player out: the client is to retry.
-    if (answer.status === 429 && String(input).includes('grant_type=refresh_token')) throw noAnswer()
+    // A busy server must not sign the player out: the client is to retry the token refresh.
+    if (BUSY_STATUSES.includes(answer.status) && String(input).includes('grant_type=refresh_token')) {
+      throw noAnswer()
+    }
     return answer.ok || !String(input).includes('/rest/v1/') ? answer : readableRefusal(answer)
   }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createTestBackend, json, refusedRenewal, sessionOf, webPage } from './backendFixture'
+import { backendNow } from './backendTime'
 import { normalizeError } from './errors'
 import { renewToken, startRenewal } from './sessionRenewal'
 
@@ -41,6 +42,7 @@ test.each([
   { met: 'an outage', answer: () => json({ message: 'Try later' }, 503), stays: true },
   { met: "a gateway's page", answer: () => webPage(404), stays: true },
   { met: 'too many requests', answer: () => json({ code: 'over_request_rate_limit' }, 429), stays: true },
+  { met: 'another renewal under way', answer: () => json({ code: 'conflict' }, 409), stays: true },
   { met: 'a refusal', answer: refusedRenewal, stays: false },
 ])('a session that has run out and meets $met stays: $stays', async ({ answer, stays }) => {
   vi.useFakeTimers()
@@ -65,6 +67,24 @@ test('when the network returns, the session is renewed at once', async () => {
   startRenewal(client)
   await vi.advanceTimersByTimeAsync(0)
   expect((await client.auth.getSession()).data.session?.refresh_token).toBe('refresh-amel-2')
+})
+
+test('an answer tells the time, however wrong the clock of the phone is', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const sentAt = Date.parse('2026-12-27T20:00:00Z')
+  const date = new Date(sentAt).toUTCString()
+  const { client } = createTestBackend(() => Response.json([], { headers: { date } }))
+  const readAfter = async (wayInSeconds: number, phoneIsAhead: number) => {
+    vi.setSystemTime(sentAt + (wayInSeconds + phoneIsAhead) * 1_000)
+    await client.rpc('social_snapshot')
+    return (backendNow() - sentAt) / 1_000
+  }
+  expect(await readAfter(0, 3_600)).toBe(0)
+  // A slow answer takes nothing back.
+  expect(await readAfter(7, 3_600)).toBe(7)
+  // The phone's clock is set, twice.
+  expect(await readAfter(0, -3_600)).toBe(0)
+  expect(await readAfter(0, 0)).toBe(0)
 })
 
 test('a token that both servers refuse ends the session, whatever the clock says', async () => {

@@ -2,6 +2,7 @@ import { createClient, type SupabaseClient } from '@supabase/supabase-js'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { watchAnonymousReads } from './anonymousReads'
 import { readableAnswers } from './backendAnswers'
+import { noteBackendTime } from './backendTime'
 import { renewToken } from './sessionRenewal'
 
 /** A lost connection must be noticed soon: while a topic is live, hardly anything is polled. */
@@ -37,6 +38,7 @@ export function createBackendClient({ url, clientKey, sessionStore, fetch }: Bac
     global: {
       fetch: async (input, init) => {
         const answer = await send(input, init)
+        noteBackendTime(answer)
         const address = String(input)
         if (answer.ok && /\/auth\/v1\/(token|verify)/.test(address)) return withoutEnd(answer)
         // The request is not repeated: reads try again by themselves.

@@ -1,3 +1,8 @@
+import { backendNow } from '@/core/backendTime'
+
+/** Whether the time has passed by the backend's clock. One that can't be read has. */
+export const hasExpired = (expiresAt: string): boolean => !(Date.parse(expiresAt) > backendNow())
+
 /** Rounded up, so 0 only once the time has run out. */
 export const secondsLeft = (expiresAt: string, now: number): number =>
   Math.max(0, Math.ceil((Date.parse(expiresAt) - now) / 1_000)) || 0

@@ -1,15 +1,16 @@
 import { z } from 'zod'
 import { roomRowSchema } from '@/model/rooms/roomRecord'
+import { hasExpired } from './expiry'
 
 export const socialProfileSchema = z.object({
-  id: z.uuid(),
+  id: z.guid(),
   username: z.string(),
   displayName: z.string(),
   avatarColor: z.string(),
 })
 
 const roomSchema = z.object({
-  id: z.uuid(),
+  id: z.guid(),
   code: z.string(),
   name: z.string(),
   game: roomRowSchema.shape.game_key,
@@ -20,7 +21,7 @@ const roomSchema = z.object({
 const directionSchema = z.enum(['incoming', 'outgoing'])
 
 const friendshipSchema = z.object({
-  id: z.uuid(),
+  id: z.guid(),
   status: z.enum(['pending', 'accepted', 'declined']),
   direction: directionSchema,
   createdAt: z.string(),
@@ -29,8 +30,8 @@ const friendshipSchema = z.object({
   room: roomSchema.nullable(),
 })
 
-const invitationSchema = z.object({
-  id: z.uuid(),
+const invitationFields = z.object({
+  id: z.guid(),
   status: z.enum(['pending', 'accepted', 'declined', 'expired']),
   direction: directionSchema,
   createdAt: z.string(),
@@ -42,6 +43,12 @@ const invitationSchema = z.object({
   inviter: socialProfileSchema,
   room: roomSchema.extend({ stakePoints: z.int().min(0).catch(0), targetPlayers: z.number() }),
 })
+
+/** The server may leave an invitation as it was when its time is over. */
+const invitationSchema = invitationFields.transform(({ actionable, ...invitation }) => ({
+  ...invitation,
+  actionable: actionable && !hasExpired(invitation.expiresAt),
+}))
 
 const snapshotSchema = z.object({
   friendships: z.array(friendshipSchema),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { nearestExpiry, secondsLeft } from './expiry'
-import { secondsAfter, spectateFixture } from './socialFixtures'
+import { roomFixture, secondsAfter, spectateFixture } from './socialFixtures'
 import {
   incomingSpectateCount,
   newlyApprovedWatch,
@@ -10,9 +10,8 @@ import {
 } from './watchRequests'
 
 const NOW = Date.parse('2026-03-01T19:00:00Z')
-const over = { status: 'expired' } as const
-/** As a phone sees it whose clock is ahead. */
-const early = { expiresAt: secondsAfter(NOW, -3_600) }
+/** Its time was up when it was read. */
+const over = { expired: true }
 const own = (changes?: Partial<SpectateRequest>) =>
   spectateFixture(1, NOW, { direction: 'outgoing', ...changes })
 const approved = own({ status: 'approved' })
@@ -23,11 +22,10 @@ test.each([
   { why: 'the first list after sign-in', before: undefined, after: approved, opens: false },
   {
     why: 'a watch that was only prolonged',
-    before: [{ ...approved, ...early }],
+    before: [{ ...approved, ...over }],
     after: approved,
     opens: false,
   },
-  { why: 'the clock is ahead', before: [own(early)], after: { ...approved, ...early }, opens: true },
   { why: 'a yes that has run out', before: [own()], after: { ...approved, ...over }, opens: false },
   {
     why: 'the player’s own yes to a friend',
@@ -39,18 +37,21 @@ test.each([
   expect(newlyApprovedWatch(before, [after])).toBe(opens ? after : null)
 })
 
-test('a friend can be asked again after a no, or after no answer', () => {
-  const past = [own({ status: 'declined' }), own(over), spectateFixture(2, NOW)]
-  expect(watchRequestFor(approved.target.id, past)).toBeUndefined()
-  expect(watchRequestFor(approved.target.id, [...past, approved])).toBe(approved)
-  expect(watchRequestFor('another friend', [approved])).toBeUndefined()
+test('a friend can be asked again after a no, after no answer, and at another table', () => {
+  const { roomId, target } = approved
+  const friend = { friend: target, room: { ...roomFixture(1), id: roomId } }
+  const past = [own({ status: 'declined' }), own(over), { ...approved, ...over }, spectateFixture(2, NOW)]
+  expect(watchRequestFor(friend, past)).toBeUndefined()
+  expect(watchRequestFor(friend, [...past, approved])).toBe(approved)
+  expect(watchRequestFor({ ...friend, room: roomFixture(1) }, [approved])).toBeUndefined()
+  expect(watchRequestFor({ ...friend, friend: approved.spectator }, [approved])).toBeUndefined()
 })
 
-test('the server says what has run out, not the phone’s clock', () => {
+test('a request that has run out reads "Expired" whatever its status, and waits for nobody', () => {
   const requests = [
-    spectateFixture(1, NOW, early),
+    spectateFixture(1, NOW),
     spectateFixture(2, NOW, over),
-    own(early),
+    own(),
     own({ status: 'declined' }),
   ]
   expect(requests.map(spectateStatusLabel)).toEqual(['Pending', 'Expired', 'Pending', 'Declined'])

@@ -1,12 +1,12 @@
 import { z } from 'zod'
 import { type MessageKey, t } from '@/messages'
 import type { GameKey } from '@/model/games'
+import { hasExpired } from './expiry'
 import { type Friendship, socialProfileSchema } from './socialSnapshot'
 
-/** A request to watch a friend's table. Once approved, it grants access to that table. */
-export const spectatorSchema = z.object({
-  id: z.uuid(),
-  roomId: z.uuid(),
+const requestFields = z.object({
+  id: z.guid(),
+  roomId: z.guid(),
   status: z.enum(['approved', 'declined', 'expired', 'pending']),
   expiresAt: z.string(),
   spectator: socialProfileSchema,
@@ -24,24 +24,33 @@ export const spectatorSchema = z.object({
     )
     .optional(),
 })
+
+/** Marks what was over when it was read: the server may leave its status as it was. */
+const markExpired = <Row extends { expiresAt: string }>(row: Row): Row & { expired?: boolean } => ({
+  ...row,
+  expired: hasExpired(row.expiresAt),
+})
+
+/** A request to watch a friend's table. Once approved, it grants access to that table. */
+export const spectatorSchema = requestFields.transform(markExpired)
 export type RoomSpectatorRequest = z.infer<typeof spectatorSchema>
 
-export const participantSchema = spectatorSchema.extend({
-  /** "outgoing" when the signed-in player is the one who wants to watch. */
-  direction: z.enum(['incoming', 'outgoing']),
-  requestedAt: z.string(),
-  roomCode: z.string(),
-  roomName: z.string(),
-})
+export const participantSchema = requestFields
+  .extend({
+    /** "outgoing" when the signed-in player is the one who wants to watch. */
+    direction: z.enum(['incoming', 'outgoing']),
+    requestedAt: z.string(),
+    roomCode: z.string(),
+    roomName: z.string(),
+  })
+  .transform(markExpired)
 export type SpectateRequest = z.infer<typeof participantSchema>
 
-// The server alone says what has expired: the phone's clock may be wrong.
+type Standing = Pick<RoomSpectatorRequest, 'status' | 'expired'>
 
-export const isApprovedWatch = ({ status }: Pick<RoomSpectatorRequest, 'status'>): boolean =>
-  status === 'approved'
+export const isApprovedWatch = ({ status, expired }: Standing): boolean => status === 'approved' && !expired
 
-export const isAwaitingAnswer = ({ status }: Pick<RoomSpectatorRequest, 'status'>): boolean =>
-  status === 'pending'
+export const isAwaitingAnswer = ({ status, expired }: Standing): boolean => status === 'pending' && !expired
 
 /** How many requests to watch wait for the player's answer. */
 export const incomingSpectateCount = (requests: readonly SpectateRequest[]): number =>
@@ -54,18 +63,25 @@ export function newlyApprovedWatch(
 ): SpectateRequest | null {
   if (!before || !requests) return null
   const known = new Set(before.filter(isOwnApproved).map(({ id }) => id))
-  return requests.find(request => isOwnApproved(request) && !known.has(request.id)) ?? null
+  return (
+    requests.find(request => isOwnApproved(request) && isApprovedWatch(request) && !known.has(request.id)) ??
+    null
+  )
 }
 
 const isOwnApproved = ({ direction, status }: SpectateRequest) =>
   direction === 'outgoing' && status === 'approved'
 
-/** What the player has asked of a friend, unless it is over: then the friend can be asked again. */
-export const watchRequestFor = (friendId: string, requests: readonly SpectateRequest[]) =>
+/** What the player has asked of a friend at this table, unless it is over: then the friend can be asked again. */
+export const watchRequestFor = (
+  { friend, room }: Pick<Friendship, 'friend' | 'room'>,
+  requests: readonly SpectateRequest[],
+) =>
   requests.find(
     request =>
       request.direction === 'outgoing' &&
-      request.target.id === friendId &&
+      request.target.id === friend.id &&
+      request.roomId === room?.id &&
       (isAwaitingAnswer(request) || isApprovedWatch(request)),
   )
 
@@ -80,7 +96,8 @@ const statusKeys = {
   expired: 'friends.expired',
 } as const satisfies { [status in SpectateRequest['status']]: MessageKey }
 
-export const spectateStatusLabel = ({ status }: SpectateRequest): string => t(statusKeys[status])
+export const spectateStatusLabel = ({ status, expired }: SpectateRequest): string =>
+  t(expired ? 'friends.expired' : statusKeys[status])
 
 /** The game at the watched table, as far as a friend's place there tells. */
 export const spectateGame = ({ roomId }: SpectateRequest, friends: readonly Friendship[]): GameKey =>

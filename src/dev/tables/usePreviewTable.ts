@@ -67,7 +67,7 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
     spectating: watch !== null,
     watch,
     spectators: {
-      ...tableSpectators(scene.spectators?.(now) ?? [], viewer.id),
+      ...tableSpectators(scene.spectators?.(now) ?? [], viewer.id, now),
       respond: nothing,
       respondingId: null,
     },

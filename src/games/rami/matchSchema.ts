@@ -106,7 +106,7 @@ export type RamiRoundResult = z.infer<typeof ramiRoundResultSchema>
 /** What a server keeps of a finished match. */
 export const ramiTerminalResultSchema = z.object({
   finishedAt: z.string(),
-  matchId: z.uuid(),
+  matchId: z.guid(),
   result: ramiRoundResultSchema,
   roundNumber: z.int().min(1),
   scores: ramiScoresSchema,

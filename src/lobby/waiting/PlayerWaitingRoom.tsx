@@ -1,8 +1,9 @@
-import { router } from 'expo-router'
+import { useNavigation } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { SearchTable } from '@/matchmaking/search/SearchTable'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
 import { useLiveRoom } from '@/model/rooms/useLiveRoom'
+import { useOpenOwnTable } from '@/model/rooms/useOpenOwnTable'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { OnlineViewer } from '@/online/adapter'
 import { toast } from '@/ui/feedback/toast'
@@ -15,22 +16,9 @@ import { useHostHeartbeat } from './useHostHeartbeat'
 import { useRoomActions } from './useRoomActions'
 import { useRulesNotice } from './useRulesNotice'
 
-/** They wait until the player looks at the room again: another screen may hold a half-written order. */
-const openExits = (whenInFront: ReturnType<typeof useWhenInFront>) =>
-  createRoomExits({
-    toTable: ({ game, code }) =>
-      whenInFront(() => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } })),
-    toLobby: message =>
-      whenInFront(() => {
-        toast.info(message)
-        goLobby()
-      }),
-  })
-
 /** Whatever room lies behind the code: a private table that forms, or a quick match that looks for players. */
 export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: OnlineViewer }) {
-  const whenInFront = useWhenInFront()
-  const [exits] = useState(() => openExits(whenInFront))
+  const exits = useRoomExits()
   const actions = useRoomActions(link.code, exits)
   const { query, realtime } = useLiveRoom({
     code: link.code,
@@ -71,10 +59,31 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
   return query.isError ? <RoomUnreachable {...link} onRetry={refresh} /> : <RoomNotFound {...link} />
 }
 
+function useRoomExits() {
+  const navigation = useNavigation()
+  const openOwnTable = useOpenOwnTable()
+  const whenInFront = useWhenInFront()
+  const [exits] = useState(() =>
+    createRoomExits({
+      isInFront: () => navigation.isFocused(),
+      toTable: openOwnTable,
+      // The end waits until the player looks at the room again: another screen may hold a half-written order.
+      toLobby: message =>
+        whenInFront(() => {
+          toast.info(message)
+          goLobby()
+        }),
+    }),
+  )
+  return exits
+}
+
 /** A quick match stays on screen when its room is gone: the search tells the player why. */
 function useQuickMatch(room: RoomSummary | null, known: boolean): RoomSummary | null {
   const [last, setLast] = useState<RoomSummary | null>(null)
-  const current = room?.fillAt ? room : null
+  // The queue may set no time at which the table is filled, or start it before.
+  const isQuick = room && (room.fillAt || room.status === 'matchmaking' || room.id === last?.id)
+  const current = isQuick ? room : null
   if (current && current !== last) setLast(current)
   return room || !known ? current : last
 }

@@ -3,11 +3,14 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { createRoomExits } from './roomExits'
 
 let went: string[]
+let inFront: boolean
 let exits: ReturnType<typeof createRoomExits>
 
 beforeEach(() => {
   went = []
+  inFront = true
   exits = createRoomExits({
+    isInFront: () => inFront,
     toTable: ({ game, code }) => went.push(`/table/${game}/${code}`),
     toLobby: message => went.push(message),
   })
@@ -39,6 +42,16 @@ test('who leaves hears nothing more of the room, unless the leaving failed', () 
   exits.setLeaving(false)
   exits.follow({ room: null, seated: false })
   expect(went).toEqual(['This table has closed.'])
+})
+
+test('a start calls from another screen whoever stays, not who is leaving', () => {
+  inFront = false
+  exits.setLeaving(true)
+  exits.follow({ room: room('playing'), seated: true })
+  expect(went).toEqual([])
+  exits.setLeaving(false)
+  exits.follow({ room: room('playing'), seated: true })
+  expect(went).toEqual(['/table/rami/KAHWA'])
 })
 
 test('a visitor who never sat down is sent nowhere', () => {

@@ -2,7 +2,12 @@ import { closedRoomMessage, isRoomOver } from '@/model/rooms/roomLife'
 import type { RoomEndReason, RoomSummary } from '@/model/roomSummary'
 
 type Table = Pick<RoomSummary, 'game' | 'code'>
-type Navigation = { toTable: (table: Table) => void; toLobby: (message: string) => void }
+type Navigation = {
+  toTable: (table: Table) => void
+  toLobby: (message: string) => void
+  /** The player looks at the waiting room. */
+  isInFront: () => boolean
+}
 
 type RoomUpdate = {
   /** Null when there is no such room any more. */
@@ -14,7 +19,7 @@ type RoomUpdate = {
  * The ways out of a waiting room. An event, a poll and the player's own press may all tell of the same end or the
  * same start: each way is taken once.
  */
-export function createRoomExits({ toTable, toLobby }: Navigation) {
+export function createRoomExits({ toTable, toLobby, isInFront }: Navigation) {
   let wasSeated = false
   let leaving = false
   let shownOut = false
@@ -43,7 +48,8 @@ export function createRoomExits({ toTable, toLobby }: Navigation) {
       wasSeated ||= seated
       // A visitor who never sat down may go on reading how it ended.
       if (wasSeated && (!room || isRoomOver(room.status))) showOut(room && room.endReason)
-      else if (seated && room?.status === 'playing') openTable(room)
+      // Nobody who is leaving is called to the table from another screen.
+      else if (seated && room?.status === 'playing' && (!leaving || isInFront())) openTable(room)
     },
   }
 }

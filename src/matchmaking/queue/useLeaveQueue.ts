@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { useEffect, useEffectEvent } from 'react'
 import { useAuth } from '@/core/auth'
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { t } from '@/messages'
 import { type ActiveRoom, fetchActiveRoom } from '@/model/rooms/activeRoom'
@@ -17,6 +18,9 @@ type QueuedRoom = Pick<RoomSummary, 'code' | 'status'>
 /** Joins and exits run one after another: on a slow line a late exit would give up the next seat. */
 export const queueScope = { id: 'queue' }
 
+/** A slow or failed look at the seat keeps nobody in the queue. */
+const SEAT_CHECK_MS = 3_000
+
 /** Gives up a seat in the queue. A match that has begun there unnoticed is kept: it is the answer, otherwise null. */
 export function useQueueExit() {
   const { user } = useAuth()
@@ -24,8 +28,9 @@ export function useQueueExit() {
     scope: queueScope,
     mutationFn: async ({ code, status }: QueuedRoom): Promise<ActiveRoom | null> => {
       if (user && status !== 'playing') {
-        const seat = await fetchActiveRoom(user.id, new AbortController().signal)
-        if (seat?.code === code && seat.status === 'playing') return seat
+        const reading = fetchActiveRoom(user.id, new AbortController().signal)
+        const seat = await withDeadline(reading, SEAT_CHECK_MS).catch(() => null)
+        if (seat && seat !== TIMED_OUT && seat.code === code && seat.status === 'playing') return seat
       }
       await leaveRoomByCode(code)
       return null

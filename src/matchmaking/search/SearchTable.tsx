@@ -1,4 +1,5 @@
 import { router, Stack } from 'expo-router'
+import { useOpenOwnTable } from '@/model/rooms/useOpenOwnTable'
 import type { RoomSummary } from '@/model/roomSummary'
 import { leaveConfirm } from '@/table/leaveConfirm'
 import { goHome } from '@/ui/shell/exits'
@@ -16,12 +17,13 @@ type Props = { room: RoomSummary; userId: string; onRefresh: () => void }
 export function SearchTable({ room, userId, onRefresh }: Props) {
   const { code, game } = room
   const whenInFront = useWhenInFront()
+  const openOwnTable = useOpenOwnTable()
   const search = useSearchTable({
     room,
     userId,
     onRefresh,
     onLeft: () => whenInFront(goHome),
-    onSeated: () => router.replace({ pathname: '/table/[game]/[code]', params: { game, code } }),
+    onSeated: () => openOwnTable(room),
   })
   const queue = useJoinQueue()
   const { phase, visibleSeats, stake, leave, leaving, leaveError } = search

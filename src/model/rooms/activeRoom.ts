@@ -52,7 +52,8 @@ export async function fetchActiveRoom(userId: string, signal: AbortSignal): Prom
     code: room.code,
     name: room.name,
     game: room.game_key,
-    matchmade: room.fill_at !== null,
+    // The queue may not have set a time yet.
+    matchmade: room.fill_at !== null || status === 'matchmaking',
     stakePoints,
     status,
   }

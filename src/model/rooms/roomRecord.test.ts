@@ -57,6 +57,11 @@ test('seats stand in their order, each with the stake it put up', () => {
   ])
 })
 
+test('a room of the queue can be read before it has a host or a name', () => {
+  const bare = roomRowSchema.parse({ ...row, name: null, host_id: null, mode: null, visibility: null })
+  expect(buildRoomSummary(bare, [], [])).toMatchObject({ name: '', hostId: '', mode: '', visibility: '' })
+})
+
 test('rules that are no rule set are none', () => {
   expect(roomRowSchema.parse({ ...row, rules: ['decks'] }).rules).toEqual({})
 })

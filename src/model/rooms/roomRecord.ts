@@ -10,16 +10,20 @@ export const ROOM_PLAYER_COLUMNS =
 export const SEAT_PROFILE_COLUMNS = 'id, username, display_name, avatar_color, avatar_url'
 
 const optionalText = z.string().nullable().catch(null)
+const textOrEmpty = z
+  .string()
+  .nullable()
+  .transform(text => text ?? '')
 
 export const roomRowSchema = z.object({
   id: z.string(),
   code: z.string(),
-  name: z.string(),
-  host_id: z.string(),
+  name: textOrEmpty,
+  host_id: textOrEmpty,
   game_key: z.enum(gameCatalog.map(({ id }) => id)),
   status: z.enum(['waiting', 'matchmaking', 'playing', 'finished', 'cancelled']),
-  mode: z.string(),
-  visibility: z.string(),
+  mode: textOrEmpty,
+  visibility: textOrEmpty,
   target_players: z.int(),
   rules: z.record(z.string(), z.any()).catch({}),
   stake_points: z.number().catch(0),

@@ -46,6 +46,7 @@ function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
       await vi.advanceTimersByTimeAsync(0)
     },
     held: () => cache.getQueryData<{ version: number }>(key)!.version,
+    push: (version: number) => cache.setQueryData(key, match(version)),
     isStale: () => cache.getQueryState(key)!.isInvalidated,
     post,
     onPending,
@@ -107,6 +108,27 @@ test('a move without an answer is given up after twelve seconds, and can be play
   expect(table.isStale()).toBe(true)
   expect(table.act()).toBe(true)
 })
+
+test.each(['player', 'driver'] as const)(
+  'on the %s lane a newer match ends a request whose answer is missing, and nobody is told',
+  async lane => {
+    const table = openTable()
+    table.act(lane)
+    await vi.advanceTimersByTimeAsync(3_000)
+    table.push(5)
+    await vi.advanceTimersByTimeAsync(1_000)
+    table.push(6)
+    await vi.advanceTimersByTimeAsync(499)
+    expect(table.act(lane)).toBe(false)
+    await vi.advanceTimersByTimeAsync(1)
+    expect(table.act(lane)).toBe(true)
+    await table.answer({ snapshot: match(7) })
+    expect(table.held()).toBe(7)
+    // The second request goes on, and so does its own time.
+    expect(table.act(lane)).toBe(false)
+    expect([table.onDone.mock.calls, table.onError.mock.calls]).toEqual([[[{ kind: 'refetch' }]], []])
+  },
+)
 
 test('without a network or a table nothing is sent', () => {
   const offline = openTable({ online: false })

@@ -12,6 +12,7 @@ import {
   type GameActionRequest,
   readActionState,
 } from './gameAction'
+import { OVERTAKEN, unlessOvertaken } from './newerMatch'
 
 const MOVE_TIMEOUT_MS = 12_000
 
@@ -47,17 +48,29 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
   const { post, cache, isOnline, onPending, onError } = parts
   const busy = new Set<ActionLane>()
 
-  async function send({ adapter, roomCode }: ActionTable<Snapshot>, { action, body }: GameActionRequest) {
+  async function send(
+    table: ActionTable<Snapshot>,
+    { action, body }: GameActionRequest,
+  ): Promise<ActionState<Snapshot>> {
+    const { adapter, roomCode, snapshotKey } = table
     const giveUp = new AbortController()
     const request = post(
       gameActionPath(adapter.game, action),
       { ...body, roomCode },
       { signal: giveUp.signal },
     )
-    const answer = await withDeadline(request, MOVE_TIMEOUT_MS)
+    const answer = await withDeadline(unlessOvertaken(request, cache, snapshotKey), MOVE_TIMEOUT_MS)
     if (answer === TIMED_OUT) {
       giveUp.abort()
       throw new OutOfTime()
+    }
+    if (answer === OVERTAKEN) {
+      // Whatever became of the request shows in the match. A late answer may still be the first to bring it.
+      request.then(
+        late => take(table, readActionState(late, adapter)),
+        () => {},
+      )
+      return { kind: 'refetch' }
     }
     return readActionState(answer, adapter)
   }

@@ -30,10 +30,12 @@ test('a player answers the requests that are theirs and still open', () => {
   const rows = [
     mine,
     row('Ines', { ...pending, target: player('Youssef') }),
-    row('Mehdi', { status: 'expired' }),
+    row('Mehdi', { ...pending, expiresAt: '2026-03-20T12:00:00Z' }),
+    row('Salma', { expired: true }),
     watching,
   ]
-  expect(tableSpectators(rows, 'Amira')).toEqual({ pending: [mine], watching: [watching] })
+  const now = Date.parse('2026-03-20T12:00:00Z')
+  expect(tableSpectators(rows, 'Amira', now)).toEqual({ pending: [mine], watching: [watching] })
 })
 
 const seat = (seatIndex: number, userId: string | null, displayName: string) => ({

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
+import { backendNow } from '@/core/backendTime'
 import { queryClient } from '@/core/queryClient'
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import type { RoomSummary } from '@/model/roomSummary'
@@ -7,7 +8,6 @@ import { nearestExpiry } from '@/social/expiry'
 import { useSpectateActions } from '@/social/useSpectateActions'
 import type { RoomSpectatorRequest } from '@/social/watchRequests'
 import { roomPollInterval } from '../snapshot/pollTimes'
-import { serverNow } from '../turns/serverClock'
 import { fetchRoomSpectators, tableSpectatorKeys } from './spectatorRequests'
 import { tableSpectators, withWatcherSeats } from './watchers'
 
@@ -43,7 +43,7 @@ export function useTableSpectators(options: Options): TableSpectators {
   const { roomId, viewerId } = options
   const rows = useRoomSpectators(options)
   const [judged, setJudged] = useState({ rows, now: 0 })
-  if (judged.rows !== rows) setJudged({ rows, now: serverNow() })
+  if (judged.rows !== rows) setJudged({ rows, now: backendNow() })
   const { respond } = useSpectateActions()
 
   const expiries = rows.map(row => row.expiresAt)
@@ -51,17 +51,17 @@ export function useTableSpectators(options: Options): TableSpectators {
   useEffect(() => {
     if (expiry === null) return
     const refresh = () => {
-      setJudged(({ rows }) => ({ rows, now: serverNow() }))
+      setJudged(({ rows }) => ({ rows, now: backendNow() }))
       void readAgain(roomId)
     }
-    const wait = Math.max(0, expiry - serverNow()) + 100
+    const wait = Math.max(0, expiry - backendNow()) + 100
     // A delay beyond 32 bits makes `setTimeout` fire at once.
     const timer = setTimeout(refresh, Math.min(wait, 2 ** 31 - 1))
     return () => clearTimeout(timer)
   }, [expiry, roomId])
 
   return {
-    ...tableSpectators(rows, viewerId),
+    ...tableSpectators(rows, viewerId, judged.now),
     respond: (requestId, approve) => {
       if (respond.isPending) return
       respond.mutate({ requestId, approve }, { onSettled: () => void readAgain(roomId) })

@@ -8,9 +8,12 @@ import {
 } from '@/social/watchRequests'
 
 /** Those at a table who wait for the viewer's answer, and those who watch it. */
-export function tableSpectators(rows: readonly RoomSpectatorRequest[], viewerId: string) {
+export function tableSpectators(rows: readonly RoomSpectatorRequest[], viewerId: string, now: number) {
   return {
-    pending: rows.filter(row => isAwaitingAnswer(row) && row.target.id === viewerId),
+    // Their cards lie over the game, so they go by themselves when the time is up.
+    pending: rows.filter(
+      row => isAwaitingAnswer(row) && row.target.id === viewerId && Date.parse(row.expiresAt) > now,
+    ),
     watching: rows.filter(isApprovedWatch),
   }
 }

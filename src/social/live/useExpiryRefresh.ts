@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { backendNow } from '@/core/backendTime'
 import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { queryClient } from '@/core/queryClient'
 import { nearestExpiry, refreshDelay } from '../expiry'
@@ -13,12 +14,12 @@ type Options = {
 
 /** Refetches a list as soon as something in it has expired. */
 export function useExpiryRefresh({ expiries, readAt, queryKey }: Options) {
-  const expiry = nearestExpiry(expiries, useTimeOfChange(readAt))
+  const expiry = nearestExpiry(expiries, backendNow(useTimeOfChange(readAt)))
   const keyText = JSON.stringify(queryKey)
   useEffect(() => {
     if (expiry === null) return
     const refresh = () => void queryClient.invalidateQueries({ queryKey: JSON.parse(keyText) })
-    const timer = setTimeout(refresh, refreshDelay(expiry, Date.now()))
+    const timer = setTimeout(refresh, refreshDelay(expiry, backendNow()))
     return () => clearTimeout(timer)
   }, [expiry, keyText])
 }

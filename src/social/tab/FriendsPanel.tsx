@@ -56,7 +56,7 @@ export function FriendsPanel({ friends, online, activeRoom, requests, pendingKey
 
 function watchStateOf(friendship: Friendship, requests: SpectateRequest[]): FriendWatchState | null {
   if (!canRequestWatch(friendship)) return null
-  const request = watchRequestFor(friendship.friend.id, requests)
+  const request = watchRequestFor(friendship, requests)
   if (!request) return { kind: 'available' }
   return { kind: request.status === 'approved' ? 'approved' : 'pending', request }
 }

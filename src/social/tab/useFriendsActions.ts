@@ -1,5 +1,6 @@
-import { router, useNavigation } from 'expo-router'
+import { router } from 'expo-router'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
+import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { toast } from '@/ui/feedback/toast'
 import { socialActionKey } from '../socialActions'
 import type { Friendship, RoomInvitation, SocialActiveRoom } from '../socialSnapshot'
@@ -12,7 +13,6 @@ type Options = { activeRoom: SocialActiveRoom | null; friends: Friendship[] }
 
 /** What the buttons of the friends tab do, and which of them is pending. */
 export function useFriendsActions({ activeRoom, friends }: Options) {
-  const navigation = useNavigation()
   const social = useSocialMutation()
   const { respond, cancel } = useSpectateActions()
   return {
@@ -42,9 +42,11 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
         { kind: 'respond-invitation', invitationId: id, accept, code },
         {
           onSuccess: () => {
-            if (!accept) return
+            // "Resume" may have led there already.
+            if (!accept || code === roomOnScreen()) return
             forgetRoom(code)
-            if (navigation.isFocused()) router.push({ pathname: '/match/[code]', params: { code } })
+            // Wherever the player is by now: the stake is paid.
+            router.push({ pathname: '/match/[code]', params: { code } })
           },
         },
       ),

@@ -56,7 +56,7 @@ export const mapUnoSnapshot = (raw: unknown): UnoOnlineMatch | null => unoMatch.
 
 /** The end of a match as the results keep it. */
 export const unoFinalResultSchema = z.object({
-  matchId: z.uuid(),
+  matchId: z.guid(),
   finishedAt: z.iso.datetime(),
   result: unoRoundResultSchema,
   roundNumber: z.int().min(1),

@@ -35,6 +35,12 @@ test.each([
   }
 })
 
+test('on a felt too low for an oval the chevrons still have a heading', () => {
+  const felt = { width: 360, height: 40 }
+  const { arrows } = layoutSeatRing({ ...felt, count: 3, direction: 1, middle, station: roomy })
+  expect(arrows.filter(({ rotation }) => !Number.isFinite(rotation))).toEqual([])
+})
+
 test('the chevrons follow the seats, and turn about with the play', () => {
   const table = { width: 390, height: 490, count: 3, middle, station: roomy }
   const { arrows, seats } = layoutSeatRing({ ...table, direction: 1 })

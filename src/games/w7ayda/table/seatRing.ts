@@ -65,5 +65,6 @@ const anglesBetween = (places: number[]) =>
 
 /** Which way the rail runs clockwise at a point of it: 0 at the top, where it runs to the right. */
 export function railHeading({ center, radiusX, radiusY }: RailOval, { x, y }: Point): number {
-  return (Math.atan2((x - center.x) / radiusX ** 2, (center.y - y) / radiusY ** 2) * 180) / Math.PI
+  // Multiplied, since a very low felt leaves no radius to divide by.
+  return (Math.atan2((x - center.x) * radiusY ** 2, (center.y - y) * radiusX ** 2) * 180) / Math.PI
 }
