@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { beforeEach, expect } from 'vitest'
 import { queueTimes } from '../server/rooms/matchmaking'
 import { leaveRoom, liveRoomOf, takeSeat } from '../server/rooms/rooms'
@@ -146,6 +146,20 @@ journey(
     await expect.poll(() => balanceOf(standIn, player)).toBe(1000)
   },
 )
+
+journey('a seat that can not be looked up is given up all the same', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newRichPlayer(standIn))
+  for (const look of [(route: Route) => route.abort(), () => {}]) {
+    await lookForPlayers(phone, 1)
+    await sees(phone, '1 of 2 seated')
+    await phone.route(ownSeatReads, look)
+    await Promise.all([
+      phone.waitForResponse(/leave_room_by_code/, { timeout: 10_000 }),
+      phone.getByRole('button', { name: 'Close' }).last().click(),
+    ])
+    await phone.unrouteAll()
+  }
+})
 
 journey('a seat that is given up slowly does not take the next one along', async ({ standIn, openPhone }) => {
   const player = newRichPlayer(standIn)

@@ -4,7 +4,7 @@ import { position } from '@/games/chkobba/testPosition'
 import type { RoomRow } from '@/model/rooms/roomRecord'
 import type { PushKind } from '@/services/push/pushKinds'
 import { signedInPhone } from '../server/fixtures/phoneFixture'
-import { endRoom, liveRoomOf, takeSeat } from '../server/rooms/rooms'
+import { endRoom, liveRoomOf, startRoom, takeSeat } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
 import type { Call } from '../server/state/call'
 import { perform } from '../server/state/perform'
@@ -192,6 +192,32 @@ journey('a table that closes calls nobody back from another screen', async ({ st
   await closeWhileAway(table.room())
   await phone.clock.fastForward(3_000)
   await phone.waitForURL('**/home')
+})
+
+journey('a match that begins calls those who sit at it from any screen', async ({ standIn, openPhone }) => {
+  const players = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const serve = (work: (call: Call) => void) => perform({ ...standIn, player: null }, work)
+  const room = openWaitingRoom(standIn, players[0], 'chkobba', 2)
+  serve(call => takeSeat(call, room, players[1].id))
+  const [guest, visitor] = await Promise.all(
+    [players[1], newPlayer(standIn)].map(async player => {
+      const phone = await openPhone(player)
+      await setPermission(phone, 'Allowed')
+      await expect.poll(() => devicesOf(standIn, player)).toHaveLength(1)
+      await phone.goto(`/match/${room.code}`)
+      await phone.getByText('2/2 players seated').waitFor()
+      await tapNotification(phone, standIn, player, 'daily_ready', 'Your daily points are ready')
+      await phone.waitForURL('**/daily-claim')
+      return phone
+    }),
+  )
+  serve(call => startRoom(call, room))
+  await guest.waitForURL(`**/table/chkobba/${room.code}`)
+  // What the guest was doing still lies beneath.
+  await guest.goBack()
+  await guest.waitForURL('**/daily-claim')
+  await visitor.waitForResponse(/rooms\?/)
+  expect(visitor.url()).toMatch(/daily-claim$/)
 })
 
 // From here on every phone is too old.
