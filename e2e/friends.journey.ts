@@ -72,7 +72,18 @@ journey(
   'a wish to watch is taken back, made again and declined, and the friend goes',
   async ({ standIn, openPhone }) => {
     const [player, friend] = newFriends(standIn)
-    openTable(standIn, { game: 'chkobba', players: [player], seats: 2 })
+    const table = openTable(standIn, { game: 'chkobba', players: [player], seats: 2 })
+    // Wishes of last week, as the server has left them.
+    for (const status of ['pending', 'approved']) {
+      standIn.db.insert('watch_requests', {
+        id: crypto.randomUUID(),
+        room_id: table.room().id,
+        spectator_id: friend.id,
+        target_id: player.id,
+        status,
+        expires_at: new Date(Date.now() - 7 * 86_400_000).toISOString(),
+      })
+    }
     const [one, other] = await onFriendsTab(openPhone, [player, friend])
     await tab(one, 'Spectating').click()
 
