@@ -12,7 +12,7 @@ export const socialProfileSchema = z.object({
 const roomSchema = z.object({
   id: z.guid(),
   code: z.string(),
-  name: z.string(),
+  name: roomRowSchema.shape.name,
   game: roomRowSchema.shape.game_key,
   status: roomRowSchema.shape.status,
 })

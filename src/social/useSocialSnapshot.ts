@@ -12,6 +12,6 @@ export function useSocialSnapshot() {
     queryKey: socialKeys.snapshot(user?.id),
     queryFn: ({ signal }) => fetchSocialSnapshot(signal),
     enabled: user !== null,
-    refetchInterval: socialPollInterval(status),
+    refetchInterval: ({ state }) => socialPollInterval(status, state.status === 'error'),
   })
 }

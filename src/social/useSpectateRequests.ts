@@ -12,6 +12,6 @@ export function useSpectateRequests() {
     queryKey: socialKeys.spectate(user?.id),
     queryFn: ({ signal }) => fetchSpectateRequests(signal),
     enabled: user !== null,
-    refetchInterval: socialPollInterval(status),
+    refetchInterval: ({ state }) => socialPollInterval(status, state.status === 'error'),
   })
 }

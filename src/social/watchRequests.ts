@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { type MessageKey, t } from '@/messages'
 import type { GameKey } from '@/model/games'
+import { roomRowSchema } from '@/model/rooms/roomRecord'
 import { hasExpired } from './expiry'
 import { type Friendship, socialProfileSchema } from './socialSnapshot'
 
@@ -41,7 +42,7 @@ export const participantSchema = requestFields
     direction: z.enum(['incoming', 'outgoing']),
     requestedAt: z.string(),
     roomCode: z.string(),
-    roomName: z.string(),
+    roomName: roomRowSchema.shape.name,
   })
   .transform(markExpired)
 export type SpectateRequest = z.infer<typeof participantSchema>

@@ -1,13 +1,12 @@
-import { useNavigation } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { SearchTable } from '@/matchmaking/search/SearchTable'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
 import { useLiveRoom } from '@/model/rooms/useLiveRoom'
-import { useOpenOwnTable } from '@/model/rooms/useOpenOwnTable'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { OnlineViewer } from '@/online/adapter'
 import { toast } from '@/ui/feedback/toast'
 import { goLobby } from '@/ui/shell/exits'
+import { useOpenOwnTable } from '@/ui/shell/useOpenOwnTable'
 import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { FormingTable } from './FormingTable'
 import { createRoomExits } from './roomExits'
@@ -16,9 +15,25 @@ import { useHostHeartbeat } from './useHostHeartbeat'
 import { useRoomActions } from './useRoomActions'
 import { useRulesNotice } from './useRulesNotice'
 
+const openExits = (
+  toTable: ReturnType<typeof useOpenOwnTable>,
+  whenInFront: ReturnType<typeof useWhenInFront>,
+) =>
+  createRoomExits({
+    toTable,
+    // The end waits until the player looks at the room again: another screen may hold a half-written order.
+    toLobby: message =>
+      whenInFront(() => {
+        toast.info(message)
+        goLobby()
+      }),
+  })
+
 /** Whatever room lies behind the code: a private table that forms, or a quick match that looks for players. */
 export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: OnlineViewer }) {
-  const exits = useRoomExits()
+  const whenInFront = useWhenInFront()
+  const openOwnTable = useOpenOwnTable()
+  const [exits] = useState(() => openExits(openOwnTable, whenInFront))
   const actions = useRoomActions(link.code, exits)
   const { query, realtime } = useLiveRoom({
     code: link.code,
@@ -57,25 +72,6 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
     )
   }
   return query.isError ? <RoomUnreachable {...link} onRetry={refresh} /> : <RoomNotFound {...link} />
-}
-
-function useRoomExits() {
-  const navigation = useNavigation()
-  const openOwnTable = useOpenOwnTable()
-  const whenInFront = useWhenInFront()
-  const [exits] = useState(() =>
-    createRoomExits({
-      isInFront: () => navigation.isFocused(),
-      toTable: openOwnTable,
-      // The end waits until the player looks at the room again: another screen may hold a half-written order.
-      toLobby: message =>
-        whenInFront(() => {
-          toast.info(message)
-          goLobby()
-        }),
-    }),
-  )
-  return exits
 }
 
 /** A quick match stays on screen when its room is gone: the search tells the player why. */

@@ -3,15 +3,13 @@ import type { RoomSummary } from '@/model/roomSummary'
 import { createRoomExits } from './roomExits'
 
 let went: string[]
-let inFront: boolean
 let exits: ReturnType<typeof createRoomExits>
 
 beforeEach(() => {
   went = []
-  inFront = true
   exits = createRoomExits({
-    isInFront: () => inFront,
-    toTable: ({ game, code }) => went.push(`/table/${game}/${code}`),
+    toTable: ({ game, code }, isLeaving) =>
+      went.push(`/table/${game}/${code}${isLeaving ? ', leaving' : ''}`),
     toLobby: message => went.push(message),
   })
 })
@@ -44,14 +42,10 @@ test('who leaves hears nothing more of the room, unless the leaving failed', () 
   expect(went).toEqual(['This table has closed.'])
 })
 
-test('a start calls from another screen whoever stays, not who is leaving', () => {
-  inFront = false
+test('a start that meets a player who is leaving says so', () => {
   exits.setLeaving(true)
   exits.follow({ room: room('playing'), seated: true })
-  expect(went).toEqual([])
-  exits.setLeaving(false)
-  exits.follow({ room: room('playing'), seated: true })
-  expect(went).toEqual(['/table/rami/KAHWA'])
+  expect(went).toEqual(['/table/rami/KAHWA, leaving'])
 })
 
 test('a visitor who never sat down is sent nowhere', () => {

@@ -3,10 +3,8 @@ import type { RoomEndReason, RoomSummary } from '@/model/roomSummary'
 
 type Table = Pick<RoomSummary, 'game' | 'code'>
 type Navigation = {
-  toTable: (table: Table) => void
+  toTable: (table: Table, isLeaving: boolean) => void
   toLobby: (message: string) => void
-  /** The player looks at the waiting room. */
-  isInFront: () => boolean
 }
 
 type RoomUpdate = {
@@ -19,7 +17,7 @@ type RoomUpdate = {
  * The ways out of a waiting room. An event, a poll and the player's own press may all tell of the same end or the
  * same start: each way is taken once.
  */
-export function createRoomExits({ toTable, toLobby, isInFront }: Navigation) {
+export function createRoomExits({ toTable, toLobby }: Navigation) {
   let wasSeated = false
   let leaving = false
   let shownOut = false
@@ -28,7 +26,7 @@ export function createRoomExits({ toTable, toLobby, isInFront }: Navigation) {
   const openTable = (table: Table) => {
     if (atTable) return
     atTable = true
-    toTable(table)
+    toTable(table, leaving)
   }
   const showOut = (reason: RoomEndReason | null) => {
     if (leaving || shownOut) return
@@ -48,8 +46,7 @@ export function createRoomExits({ toTable, toLobby, isInFront }: Navigation) {
       wasSeated ||= seated
       // A visitor who never sat down may go on reading how it ended.
       if (wasSeated && (!room || isRoomOver(room.status))) showOut(room && room.endReason)
-      // Nobody who is leaving is called to the table from another screen.
-      else if (seated && room?.status === 'playing' && (!leaving || isInFront())) openTable(room)
+      else if (seated && room?.status === 'playing') openTable(room)
     },
   }
 }

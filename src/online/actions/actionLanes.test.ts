@@ -126,7 +126,8 @@ test.each(['player', 'driver'] as const)(
     expect(table.held()).toBe(7)
     // The second request goes on, and so does its own time.
     expect(table.act(lane)).toBe(false)
-    expect([table.onDone.mock.calls, table.onError.mock.calls]).toEqual([[[{ kind: 'refetch' }]], []])
+    expect(table.onDone).toHaveBeenCalledExactlyOnceWith({ kind: 'applied', snapshot: match(6) })
+    expect(table.onError.mock.calls.flat().filter(Boolean)).toEqual([])
   },
 )
 

@@ -59,20 +59,21 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
       { ...body, roomCode },
       { signal: giveUp.signal },
     )
-    const answer = await withDeadline(unlessOvertaken(request, cache, snapshotKey), MOVE_TIMEOUT_MS)
-    if (answer === TIMED_OUT) {
-      giveUp.abort()
-      throw new OutOfTime()
-    }
-    if (answer === OVERTAKEN) {
-      // Whatever became of the request shows in the match. A late answer may still be the first to bring it.
-      request.then(
-        late => take(table, readActionState(late, adapter)),
-        () => {},
-      )
-      return { kind: 'refetch' }
-    }
-    return readActionState(answer, adapter)
+    const inTime = withDeadline(request, MOVE_TIMEOUT_MS).then(answer => {
+      if (answer === TIMED_OUT) giveUp.abort()
+      return answer
+    })
+    const answer = await unlessOvertaken(inTime, cache, snapshotKey)
+    if (answer === TIMED_OUT) throw new OutOfTime()
+    if (answer !== OVERTAKEN) return readActionState(answer, adapter)
+
+    // The answer may still be the first to bring an even newer match.
+    inTime.then(
+      late => late !== TIMED_OUT && take(table, readActionState(late, adapter)),
+      () => {},
+    )
+    // Whatever became of the request shows in the match that the phone has by now.
+    return { kind: 'applied', snapshot: cache.getQueryData<Snapshot>(snapshotKey!) ?? null }
   }
 
   const readMatchAgain = ({ snapshotKey }: ActionTable<Snapshot>) => {

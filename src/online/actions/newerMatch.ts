@@ -1,11 +1,15 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
+import { TIMED_OUT } from '@/core/deadline'
 import type { MatchSnapshot } from '../adapter'
 
 const HELD_MS = 1_500
 
 export const OVERTAKEN = Symbol('overtaken')
 
-/** Settles as the request does, or with `OVERTAKEN` once the cache has held a newer match than now for a while. */
+/**
+ * Settles as the request does, or with `OVERTAKEN` once the cache has held a newer match than now for a while: at the
+ * latest when the request's own time is up.
+ */
 export function unlessOvertaken<Answer>(
   request: Promise<Answer>,
   cache: QueryClient,
@@ -18,7 +22,8 @@ export function unlessOvertaken<Answer>(
     const unsubscribe = cache.getQueryCache().subscribe(() => {
       if (version() > present) timer ??= setTimeout(resolve, HELD_MS, OVERTAKEN)
     })
-    void request.then(resolve, reject).finally(() => {
+    const settle = (answer: Answer) => resolve(answer === TIMED_OUT && timer ? OVERTAKEN : answer)
+    void request.then(settle, reject).finally(() => {
       unsubscribe()
       clearTimeout(timer)
     })

@@ -51,7 +51,7 @@ export function useTableSpectators(options: Options): TableSpectators {
   useEffect(() => {
     if (expiry === null) return
     const refresh = () => {
-      setJudged(({ rows }) => ({ rows, now: backendNow() }))
+      setJudged(({ rows }) => ({ rows, now: Math.max(expiry, backendNow()) }))
       void readAgain(roomId)
     }
     const wait = Math.max(0, expiry - backendNow()) + 100

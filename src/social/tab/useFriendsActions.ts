@@ -1,6 +1,5 @@
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
-import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { toast } from '@/ui/feedback/toast'
 import { socialActionKey } from '../socialActions'
 import type { Friendship, RoomInvitation, SocialActiveRoom } from '../socialSnapshot'
@@ -13,6 +12,7 @@ type Options = { activeRoom: SocialActiveRoom | null; friends: Friendship[] }
 
 /** What the buttons of the friends tab do, and which of them is pending. */
 export function useFriendsActions({ activeRoom, friends }: Options) {
+  const stack = useNavigation().getParent()
   const social = useSocialMutation()
   const { respond, cancel } = useSpectateActions()
   return {
@@ -42,8 +42,12 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
         { kind: 'respond-invitation', invitationId: id, accept, code },
         {
           onSuccess: () => {
+            if (!accept) return
             // "Resume" may have led there already.
-            if (!accept || code === roomOnScreen()) return
+            const isOpen = stack
+              ?.getState()
+              .routes.some(({ params }) => params && 'code' in params && params.code === code)
+            if (isOpen) return
             forgetRoom(code)
             // Wherever the player is by now: the stake is paid.
             router.push({ pathname: '/match/[code]', params: { code } })
