@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { railSegments } from './rail'
-import { layoutSeatRing } from './seatRing'
+import { layoutSeatRing, railHeading } from './seatRing'
 
 test('the rail runs all around in four colours', () => {
   const segments = railSegments({ center: { x: 200, y: 150 }, radiusX: 160, radiusY: 100 })
@@ -35,10 +35,17 @@ test.each([
   }
 })
 
-test('on a felt too low for an oval the chevrons still have a heading', () => {
-  const felt = { width: 360, height: 40 }
-  const { arrows } = layoutSeatRing({ ...felt, count: 3, direction: 1, middle, station: roomy })
-  expect(arrows.filter(({ rotation }) => !Number.isFinite(rotation))).toEqual([])
+test.each([
+  { felt: 'too low for an oval', width: 360, height: 40, count: 3 },
+  { felt: 'exactly round', width: 390, height: 383, count: 8 },
+])('on a felt $felt a phone can read all headings', ({ width, height, count }) => {
+  const ring = layoutSeatRing({ width, height, count, direction: 1, middle, station: compact })
+  const headings = [
+    ...ring.arrows.map(({ rotation }) => rotation),
+    // Cards are fanned about a seat's heading.
+    ...ring.seats.flatMap(seat => [-20, 20].map(turn => railHeading(ring, seat) + turn)),
+  ]
+  expect(headings.filter(heading => !/^-?[\d.]+$/.test(`${heading}`))).toEqual([])
 })
 
 test('the chevrons follow the seats, and turn about with the play', () => {

@@ -1,3 +1,4 @@
+import { roundTo } from '@/table/scene/sceneGeometry'
 import { type Point, RAIL_WIDTH, type RailOval } from './rail'
 
 /** A chevron on the rail: it points right before it is turned. Its angle tells it from the others. */
@@ -66,5 +67,7 @@ const anglesBetween = (places: number[]) =>
 /** Which way the rail runs clockwise at a point of it: 0 at the top, where it runs to the right. */
 export function railHeading({ center, radiusX, radiusY }: RailOval, { x, y }: Point): number {
   // Multiplied, since a very low felt leaves no radius to divide by.
-  return (Math.atan2((x - center.x) * radiusY ** 2, (center.y - y) * radiusX ** 2) * 180) / Math.PI
+  const heading = Math.atan2((x - center.x) * radiusY ** 2, (center.y - y) * radiusX ** 2)
+  // A phone can't read an angle like 3.5e-15.
+  return roundTo(3, (heading * 180) / Math.PI)
 }
