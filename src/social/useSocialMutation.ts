@@ -11,7 +11,10 @@ import { socialErrorMessage } from './socialFailures'
 import { socialKeys } from './socialKeys'
 import { runSocialMutation } from './socialRequests'
 
-/** Runs a player's action among friends. It stays pending until the lists have been refetched. */
+/**
+ * Runs a player's action among friends. It stays pending until the lists have been refetched, unless it leads to a
+ * table: the match there may begin at any moment.
+ */
 export function useSocialMutation() {
   const { user } = useAuth()
   return useSingleMutation({
@@ -21,7 +24,8 @@ export function useSocialMutation() {
       }),
     onSuccess: (_, action) => {
       if (isAccept(action)) haptic('success')
-      return reread(action)
+      const lists = reread(action)
+      return takesSeat(action) ? undefined : lists
     },
     onError: (error, action) => {
       toast.error(socialErrorMessage(error, action.kind))
@@ -43,9 +47,11 @@ const hasSeatOf = async (action: SocialAction, userId: string | undefined) =>
 const reread = (action: SocialAction) =>
   Promise.all(changedBy(action).map(queryKey => queryClient.invalidateQueries({ queryKey })))
 
+const takesSeat = (action: SocialAction) => action.kind === 'respond-invitation' && action.accept
+
 /** Sitting down at a friend's table costs its stake. */
 const changedBy = (action: SocialAction) => [
   socialKeys.all,
   activeRoomKeys.all,
-  ...(action.kind === 'respond-invitation' && action.accept ? [pointsKeys.all] : []),
+  ...(takesSeat(action) ? [pointsKeys.all] : []),
 ]

@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { queryClient } from '@/core/queryClient'
 import { type MessageKey, t } from '@/messages'
+import { roomKeys } from '@/model/rooms/roomKeys'
 import { exitErrorKey } from '@/model/rooms/roomOperations'
 import { useRoomOperations } from '@/model/rooms/useRoomOperations'
 import type { RoomSummary } from '@/model/roomSummary'
@@ -40,7 +42,14 @@ export function useRoomActions(code: string, exits: RoomExits) {
     start({ targetPlayers }: RoomSummary) {
       if (!requireOnline()) return
       start.mutate(code, {
-        onSuccess: ({ game_key: game, code: table }) => exits.openTable({ game, code: table }),
+        onSuccess: ({ game_key: game, code: table }) => {
+          // Until the room has been read again, the table would lead back here.
+          queryClient.setQueryData<RoomSummary | null>(
+            roomKeys.detail(table),
+            room => room && { ...room, status: 'playing' },
+          )
+          exits.openTable({ game, code: table })
+        },
         onError: error => whenInFront(() => toast.error(startErrorMessage(error, targetPlayers))),
       })
     },

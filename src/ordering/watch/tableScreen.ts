@@ -6,15 +6,16 @@ type Navigator = { routes: readonly { name: string; params?: { token?: RoutePara
 export const isTablePath = (path: string, qrToken: string | null) =>
   qrToken !== null && path.toLowerCase().startsWith(`/order/${qrToken.toLowerCase()}`)
 
+const isCardTable = ({ name }: { name: string }) => /^(match|table)\//.test(name)
+
 /**
- * Whether the table's screen lies somewhere among the open ones, and no match over it that would end on the way there.
- * The router wraps the root stack in one of its own.
+ * Whether the table's screen lies somewhere among the open ones, and no card table over it, which would be left on the
+ * way there. The router wraps the root stack in one of its own.
  */
 export function holdsTableScreen(navigator: Navigator | undefined, qrToken: string): boolean {
   const routes = navigator?.routes ?? []
-  const match = routes.map(({ name }) => name).lastIndexOf('table/[game]/[code]')
   return routes
-    .slice(match + 1)
+    .slice(routes.map(isCardTable).lastIndexOf(true) + 1)
     .some(
       ({ name, params = {}, state }) =>
         (name === 'order/[token]' && readTableTokenParam(params.token) === qrToken) ||
