@@ -40,14 +40,15 @@ export function useSocialMutation() {
  * request again by itself, and only the second was refused.
  */
 const hasSeatOf = async (action: SocialAction, userId: string | undefined) =>
-  action.kind === 'respond-invitation' &&
-  action.accept &&
-  (await findSeat(userId, ({ code }) => code === action.code)) !== null
+  takesSeat(action) && (await findSeat(userId, ({ code }) => code === action.code)) !== null
 
 const reread = (action: SocialAction) =>
   Promise.all(changedBy(action).map(queryKey => queryClient.invalidateQueries({ queryKey })))
 
-const takesSeat = (action: SocialAction) => action.kind === 'respond-invitation' && action.accept
+type InvitationAnswer = Extract<SocialAction, { kind: 'respond-invitation' }>
+
+const takesSeat = (action: SocialAction): action is InvitationAnswer =>
+  action.kind === 'respond-invitation' && action.accept
 
 /** Sitting down at a friend's table costs its stake. */
 const changedBy = (action: SocialAction) => [

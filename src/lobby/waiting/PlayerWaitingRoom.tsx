@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { SearchTable } from '@/matchmaking/search/SearchTable'
+import { isMatchmade } from '@/model/rooms/roomLife'
 import { isSeatedAt } from '@/model/rooms/roomSeats'
 import { useLiveRoom } from '@/model/rooms/useLiveRoom'
 import type { RoomSummary } from '@/model/roomSummary'
@@ -77,9 +78,8 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
 /** A quick match stays on screen when its room is gone: the search tells the player why. */
 function useQuickMatch(room: RoomSummary | null, known: boolean): RoomSummary | null {
   const [last, setLast] = useState<RoomSummary | null>(null)
-  // The queue may set no time at which the table is filled, or start it before.
-  const isQuick = room && (room.fillAt || room.status === 'matchmaking' || room.id === last?.id)
-  const current = isQuick ? room : null
+  // One that starts before it has a time to be filled is still the same quick match.
+  const current = room && (isMatchmade(room) || room.id === last?.id) ? room : null
   if (current && current !== last) setLast(current)
   return room || !known ? current : last
 }

@@ -3,7 +3,7 @@ import { backendClient } from '@/core/backendClient'
 import { throwIfError } from '@/core/errors'
 import type { GameKey } from '../games'
 import { activeRoomKeys } from './roomKeys'
-import { liveRoomStatuses } from './roomLife'
+import { isMatchmade, liveRoomStatuses } from './roomLife'
 import { roomRowSchema, seatRowSchema } from './roomRecord'
 
 /** The room in which the player holds a seat. */
@@ -52,8 +52,7 @@ export async function fetchActiveRoom(userId: string, signal: AbortSignal): Prom
     code: room.code,
     name: room.name,
     game: room.game_key,
-    // The queue may not have set a time yet.
-    matchmade: room.fill_at !== null || status === 'matchmaking',
+    matchmade: isMatchmade({ status, fillAt: room.fill_at }),
     stakePoints,
     status,
   }

@@ -7,6 +7,10 @@ export const liveRoomStatuses = ['waiting', 'matchmaking', 'playing'] as const s
 
 export const isRoomOver = (status: Status): boolean => status === 'finished' || status === 'cancelled'
 
+/** A quick match. The queue may not have set the time yet at which it fills the table. */
+export const isMatchmade = ({ status, fillAt }: Pick<RoomSummary, 'status' | 'fillAt'>): boolean =>
+  Boolean(fillAt) || status === 'matchmaking'
+
 /** Matchmade tables fill by themselves and take no invitations. */
 export const canInviteToRoom = (room: Pick<RoomSummary, 'status' | 'fillAt'>): boolean =>
   room.status === 'waiting' && !room.fillAt

@@ -29,6 +29,10 @@ export function releaseRoomOnScreen(id: number | null) {
   if (claims.some(claim => claim.id === id)) change(claims.filter(claim => claim.id !== id))
 }
 
+/** Whether an open screen is one of this room's, also while others lie over it. */
+export const isScreenOfRoom = ({ params }: { params?: object }, code: string): boolean =>
+  params !== undefined && 'code' in params && params.code === code
+
 /** The code of the room in front of the player. */
 export const roomOnScreen = (): string | null => claims.at(-1)?.code ?? null
 

@@ -4,7 +4,7 @@ import { backendNow } from '@/core/backendTime'
 import { queryClient } from '@/core/queryClient'
 import type { RealtimeStatus } from '@/core/topicRegistry'
 import type { RoomSummary } from '@/model/roomSummary'
-import { nearestExpiry } from '@/social/expiry'
+import { nearestExpiry, refreshDelay } from '@/social/expiry'
 import { useSpectateActions } from '@/social/useSpectateActions'
 import type { RoomSpectatorRequest } from '@/social/watchRequests'
 import { roomPollInterval } from '../snapshot/pollTimes'
@@ -54,9 +54,7 @@ export function useTableSpectators(options: Options): TableSpectators {
       setJudged(({ rows }) => ({ rows, now: Math.max(expiry, backendNow()) }))
       void readAgain(roomId)
     }
-    const wait = Math.max(0, expiry - backendNow()) + 100
-    // A delay beyond 32 bits makes `setTimeout` fire at once.
-    const timer = setTimeout(refresh, Math.min(wait, 2 ** 31 - 1))
+    const timer = setTimeout(refresh, refreshDelay(expiry, backendNow()))
     return () => clearTimeout(timer)
   }, [expiry, roomId])
 

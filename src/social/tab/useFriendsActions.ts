@@ -1,5 +1,6 @@
 import { router, useNavigation } from 'expo-router'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
+import { isScreenOfRoom } from '@/model/rooms/roomOnScreen'
 import { toast } from '@/ui/feedback/toast'
 import { socialActionKey } from '../socialActions'
 import type { Friendship, RoomInvitation, SocialActiveRoom } from '../socialSnapshot'
@@ -44,10 +45,7 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
           onSuccess: () => {
             if (!accept) return
             // "Resume" may have led there already.
-            const isOpen = stack
-              ?.getState()
-              .routes.some(({ params }) => params && 'code' in params && params.code === code)
-            if (isOpen) return
+            if (stack?.getState().routes.some(route => isScreenOfRoom(route, code))) return
             forgetRoom(code)
             // Wherever the player is by now: the stake is paid.
             router.push({ pathname: '/match/[code]', params: { code } })

@@ -1,4 +1,5 @@
 import { router, useNavigation } from 'expo-router'
+import { isScreenOfRoom } from '@/model/rooms/roomOnScreen'
 import type { RoomSummary } from '@/model/roomSummary'
 import { useWhenInFront } from './useWhenInFront'
 
@@ -17,7 +18,7 @@ export function useOpenOwnTable() {
       const routes = navigation.getState()?.routes ?? []
       const tables = routes.filter(({ name }) => `/${name}` === TABLE)
       // A notification may have led there already.
-      const isOpen = tables.some(({ params }) => params && 'code' in params && params.code === code)
+      const isOpen = tables.some(route => isScreenOfRoom(route, code))
       // A friend's game that is being watched must not go on beneath.
       const isWatching = tables.length > 0 && tables.at(-1) === routes.at(-1)
       if (!isOpen) (isWatching ? router.replace : router.push)(table)
