@@ -30,10 +30,13 @@ const tableOrderLineSchema = z.object({
   isNewAddition: z.boolean().default(false),
 })
 
-/** An order of a café's table, as one of its guests sees it. */
+/**
+ * An order of a café's table, as one of its guests sees it. A word that this version does not know must not hide the
+ * order, or the guest would order again.
+ */
 export const tableOrderSchema = z.object({
   id: z.string(),
-  status: z.enum(ORDER_STATUSES),
+  status: z.enum(ORDER_STATUSES).catch('pending'),
   canCancel: z.boolean().default(false),
   canComment: z.boolean().default(true),
   ownerNote: z.string().nullable(),
@@ -43,8 +46,11 @@ export const tableOrderSchema = z.object({
   totalMillimes: z.number(),
   createdAt: z.string(),
   updatedAt: z.string(),
-  settlement: z.enum(['paid', 'unpaid']).nullable().default(null),
-  comments: z.array(orderCommentSchema).default([]),
+  settlement: z.enum(['paid', 'unpaid']).nullable().catch(null),
+  comments: z
+    .array(orderCommentSchema.nullable().catch(null))
+    .catch([])
+    .transform(comments => comments.filter(comment => comment !== null)),
   items: z.array(tableOrderLineSchema),
 })
 

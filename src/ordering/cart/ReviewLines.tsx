@@ -34,7 +34,8 @@ export function ReviewLines({ lines, redeem }: Props) {
             </Text>
             <Amount {...line} />
           </View>
-          {showsRedeem(line.item, redeem) && (
+          {/* A line that is paid with points can go back to money, also while the points can't be read. */}
+          {(line.redeemed || showsRedeem(line.item, redeem)) && (
             <View style={styles.redeem}>
               <RedeemRow {...line} redeem={redeem} />
             </View>

@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { SectionList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Platform, SectionList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { MenuItem } from '@/cafes/menuItem'
 import { RefreshControl } from '@/platform/RefreshControl'
@@ -193,7 +193,8 @@ export function MenuList({
         maxToRenderPerBatch={8}
         updateCellsBatchingPeriod={50}
         windowSize={7}
-        removeClippedSubviews
+        // On iOS the menu would jump when orders arrive above it.
+        removeClippedSubviews={Platform.OS === 'android'}
         // Orders that arrive above the menu must not push it away under the guest's finger. The list itself
         // counts from behind its header.
         maintainVisibleContentPosition={{ minIndexForVisible: hasTop ? 0 : 1, autoscrollToTopThreshold: 48 }}

@@ -29,14 +29,20 @@ const BLOCKED_CHAT_WORDS = new Set(
     .map(normalizeChatToken),
 )
 
+const unstretch = (word: string) => word.replace(/(.)\1+/gu, '$1')
+
+/** For words that are stretched: these have lost the letters that stand twice in the word itself. */
+const UNSTRETCHED_CHAT_WORDS = new Set([...BLOCKED_CHAT_WORDS].map(unstretch))
+
 /** Blocked as they stand, but with a letter doubled they are somebody's name. */
 const REPEAT_EXEMPT_CHAT_WORDS = new Set(['nik'])
 
 function isBlocked(word: string) {
-  const unstretched = word.replace(/(.)\1+/gu, '$1')
+  const unstretched = unstretch(word)
+  // "Fagot" is a harmless word: only a letter that stands three times in a row tells that one is stretched.
+  const blocked = /(.)\1\1/u.test(word) ? UNSTRETCHED_CHAT_WORDS : BLOCKED_CHAT_WORDS
   return (
-    BLOCKED_CHAT_WORDS.has(word) ||
-    (BLOCKED_CHAT_WORDS.has(unstretched) && !REPEAT_EXEMPT_CHAT_WORDS.has(unstretched))
+    BLOCKED_CHAT_WORDS.has(word) || (blocked.has(unstretched) && !REPEAT_EXEMPT_CHAT_WORDS.has(unstretched))
   )
 }
 
