@@ -128,6 +128,10 @@ journey('a cart that was emptied or placed is a new order the next time', async 
   await phone.route('**/rpc/place_*', route => route.fulfill({ status: 404, body: '' }), { times: 1 })
   await button(phone, 'Place order').click()
   await button(phone, 'Send again').waitFor()
+  const instructions = phone.getByLabel('Order instructions')
+  await instructions.fill('Short, please')
+  await phone.getByText("Check the table's orders before sending it again.").waitFor()
+  await instructions.fill('')
 
   standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/place_' })
   await button(phone, 'Send again').click()

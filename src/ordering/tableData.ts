@@ -81,6 +81,13 @@ export const rereadOrdersAfterEvent = (qrToken: string) => rereadAfterFirst(cafe
 export const rereadOrdersAndPoints = (qrToken: string) =>
   Promise.all([rereadOrders(qrToken), queryClient.invalidateQueries({ queryKey: cafesKeys.loyalty })])
 
+/** Everything that shows a player's points: the balance, the cafés' pages and their list. */
+export function rereadPoints() {
+  for (const queryKey of [cafesKeys.loyalty, cafesKeys.partnerAll, cafesKeys.partnersAll]) {
+    void queryClient.invalidateQueries({ queryKey })
+  }
+}
+
 /** Refetches the table's orders on every realtime event, and on every join, since events may have been missed. */
 export function useTableOrdersRealtime(qrToken: string | null, { invalidate = true } = {}) {
   const read = (again: typeof rereadOrders) => {

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router'
 import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { callProcedure } from '@/core/procedures'
 import { t } from '@/messages'
@@ -44,13 +45,19 @@ function useOrderAction(word: string, diner: Diner, send: (input: object) => Pro
 
 /** What a guest can do about the orders of the table. Each action tells whether it was done. */
 export function useGuestOrderActions(diner: Diner) {
+  const navigation = useNavigation()
   const cancel = useOrderAction('cancel-order', diner, cancelOrder)
   const comment = useOrderAction('order-comment', diner, addComment)
   const like = useOrderAction('order-comment-like', diner, toggleLike)
 
   return {
     busy: cancel.isPending || comment.isPending || like.isPending,
-    cancel: (orderId: string, reason: string) => cancel.run({ orderId, reason }),
+    cancel: async (orderId: string, reason: string) => {
+      const done = await cancel.run({ orderId, reason })
+      // Beneath another screen the cancellation's own sheet does not show.
+      if (!done && !navigation.isFocused()) toast.info(t('cafe.orderUpdateFailed'))
+      return done
+    },
     comment: async (orderId: string, body: string) => {
       const done = await comment.run({ orderId, body })
       if (done) void useActiveVisitStore.getState().follow(diner.qrToken, diner.guestToken, orderId)

@@ -20,39 +20,47 @@ export type OrderAttempt = {
 }
 
 type OrderAttempts = {
-  attempt: OrderAttempt | null
-  /** Starts sending a cart. The same content gets the same key until the attempt ends. */
+  /** One for each content that was sent since the cart was last empty. */
+  attempts: readonly OrderAttempt[]
+  /** Starts sending a cart. The same content gets the same key until the attempts end. */
   keyFor: (lines: readonly CartLine[], note: string) => string
   settle: (clientKey: string, result: OrderResult) => void
   /** What is ordered from now on is a new order, even with the same content. */
   end: () => void
 }
 
-/** The attempt, as long as the cart and the note are what it sent. */
-export const attemptOf = (attempt: OrderAttempt | null, lines: readonly CartLine[], note: string) =>
-  attempt?.content === orderContent(lines, note) ? attempt : null
+/** The attempt that sent just this cart and note. */
+export const attemptOf = (attempts: readonly OrderAttempt[], lines: readonly CartLine[], note: string) =>
+  attempts.find(({ content }) => content === orderContent(lines, note))
 
-/** Remembers the last cart that was sent from a table's screen, and what is known of its outcome. */
+/** Remembers the carts that were sent from a table's screen, and what is known of their outcome. */
 export const createOrderAttempts = (newKey: () => string) =>
-  createStore<OrderAttempts>()((set, get) => ({
-    attempt: null,
-    keyFor(lines, note) {
-      const attempt = attemptOf(get().attempt, lines, note) ?? {
-        content: orderContent(lines, note),
-        clientKey: newKey(),
-        unconfirmed: null,
-      }
-      set({ attempt: { ...attempt, mayBePlaced: true } })
-      return attempt.clientKey
-    },
-    settle(clientKey, result) {
-      const { attempt } = get()
-      if (attempt?.clientKey !== clientKey) return
-      const unconfirmed = stillUnconfirmed(attempt, result)
-      set({ attempt: { ...attempt, unconfirmed, mayBePlaced: result.ok || unconfirmed !== null } })
-    },
-    end: () => set({ attempt: null }),
-  }))
+  createStore<OrderAttempts>()((set, get) => {
+    const keep = (attempt: OrderAttempt) =>
+      set(({ attempts }) => ({
+        attempts: [...attempts.filter(({ clientKey }) => clientKey !== attempt.clientKey), attempt],
+      }))
+
+    return {
+      attempts: [],
+      keyFor(lines, note) {
+        const attempt = attemptOf(get().attempts, lines, note) ?? {
+          content: orderContent(lines, note),
+          clientKey: newKey(),
+          unconfirmed: null,
+        }
+        keep({ ...attempt, mayBePlaced: true })
+        return attempt.clientKey
+      },
+      settle(clientKey, result) {
+        const attempt = get().attempts.find(sent => sent.clientKey === clientKey)
+        if (!attempt) return
+        const unconfirmed = stillUnconfirmed(attempt, result)
+        keep({ ...attempt, unconfirmed, mayBePlaced: result.ok || unconfirmed !== null })
+      },
+      end: () => set({ attempts: [] }),
+    }
+  })
 
 function stillUnconfirmed(attempt: OrderAttempt, result: OrderResult): Unconfirmed | null {
   if (result.ok || result.byCafe) return null

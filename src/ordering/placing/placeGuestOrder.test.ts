@@ -86,11 +86,12 @@ function newAttempts() {
   return createOrderAttempts(() => `key ${++made}`)
 }
 
-test('a cart keeps its key until it changes or its attempt ends', () => {
+test('a cart keeps its key until its attempts end, also while others are sent', () => {
   const { keyFor, end } = newAttempts().getState()
   expect([keyFor([tea, cake], 'hot'), keyFor([cake, tea], ' hot ')]).toEqual(['key 1', 'key 1'])
   expect(keyFor([{ ...tea, redeem: true }, cake], 'hot')).toBe('key 2')
   expect(keyFor([tea], '')).toBe('key 3')
+  expect(keyFor([tea, cake], 'hot')).toBe('key 1')
   end()
   expect(keyFor([tea], '')).toBe('key 4')
 })
@@ -105,9 +106,7 @@ test.each([
   const { keyFor, settle } = attempts.getState()
   settle(keyFor([tea], ''), (await send([lost])).result)
   settle(keyFor([tea], ''), (await send(errors, { isOnline })).result)
-  expect(attempts.getState().attempt).toMatchObject({
-    clientKey: 'key 1',
-    mayBePlaced: open,
-    unconfirmed: open ? { resendable: true } : null,
-  })
+  expect(attempts.getState().attempts).toMatchObject([
+    { clientKey: 'key 1', mayBePlaced: open, unconfirmed: open ? { resendable: true } : null },
+  ])
 })

@@ -5,7 +5,7 @@ import { callProcedure } from '@/core/procedures'
 import { useActiveVisitStore } from '../activeVisit'
 import type { CartLine } from '../cart/cart'
 import type { LocateOutcome } from '../presence/presence'
-import { rereadMenu, rereadOrdersAndPoints } from '../tableData'
+import { rereadMenu, rereadOrders, rereadPoints } from '../tableData'
 import { createOrderAttempts } from './orderAttempts'
 import { type OrderOperations, type OrderRequest, placeGuestOrder } from './placeGuestOrder'
 import { ensureGuestLinked } from './useGuestToken'
@@ -21,8 +21,8 @@ export type OrderSender = {
 
 /** Places the orders of one table's screen, and invalidates the queries that an order changes. */
 export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: OrderSender) {
-  const [attempts] = useState(() => createOrderAttempts(() => crypto.randomUUID()))
-  const { attempt, keyFor, settle, end: endAttempt } = useStore(attempts)
+  const [store] = useState(() => createOrderAttempts(() => crypto.randomUUID()))
+  const { attempts, keyFor, settle, end: endAttempts } = useStore(store)
   const operations: OrderOperations = {
     callProcedure,
     locate: presence.fresh,
@@ -38,8 +38,10 @@ export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Order
       if (result.ok && result.orderId) {
         void useActiveVisitStore.getState().follow(qrToken, result.guestToken, result.orderId)
       }
-      if (result.ok || result.reason === 'unconfirmed') void rereadOrdersAndPoints(qrToken)
-      else if (result.reason === 'unavailable' || result.reason === 'menu_paused') void rereadMenu(qrToken)
+      if (result.ok || result.reason === 'unconfirmed') {
+        void rereadOrders(qrToken)
+        rereadPoints()
+      } else if (result.reason === 'unavailable' || result.reason === 'menu_paused') void rereadMenu(qrToken)
     },
   })
 
@@ -53,5 +55,5 @@ export function usePlaceOrder({ qrToken, guestToken, playerId, presence }: Order
       located: presence.located,
     })
 
-  return { place, placeOrder, attempt, endAttempt }
+  return { place, placeOrder, attempts, endAttempts }
 }

@@ -2,7 +2,9 @@ import type { MenuItem } from '@/cafes/menuItem'
 import { t } from '@/messages'
 import type { CartLine } from '../cart/cart'
 import type { ReviewLine } from '../cart/ReviewLines'
-import type { OrderResult, Unconfirmed } from '../placing/placeGuestOrder'
+import type { OrderAttempt } from '../placing/orderAttempts'
+import type { OrderResult } from '../placing/placeGuestOrder'
+import { ORDER_UNCONFIRMED_MESSAGE } from '../refusals'
 import type { DinerState } from './diner'
 
 export const reviewLines = (lines: readonly CartLine[], menu: readonly MenuItem[]): ReviewLine[] =>
@@ -23,10 +25,16 @@ export function reviewPoints(diner: DinerState, pointsCost: number, onToggle: (i
 export function reviewFailure(
   result: OrderResult | undefined,
   faulted: boolean,
-  unconfirmed?: Unconfirmed | null,
+  cartAttempt: OrderAttempt | undefined,
+  attempts: readonly OrderAttempt[],
 ) {
+  const unconfirmed = cartAttempt?.unconfirmed
   if (unconfirmed?.resendable) return { failure: unconfirmed.message, resend: true }
   if (faulted) return { failure: t('cafe.orderFailed'), resend: false }
-  const refused = result && !result.ok && result.reason !== 'unconfirmed'
-  return { failure: refused ? result.message : null, resend: false }
+  if (result && !result.ok && result.reason !== 'unconfirmed') {
+    return { failure: result.message, resend: false }
+  }
+  // The café may hold the cart as it was before the guest changed it, and would make those things twice.
+  const isOtherOpen = attempts.some(attempt => attempt !== cartAttempt && attempt.unconfirmed)
+  return { failure: isOtherOpen ? ORDER_UNCONFIRMED_MESSAGE : null, resend: false }
 }

@@ -1,5 +1,7 @@
+import { useNavigation } from 'expo-router'
 import { useEffect, useState } from 'react'
 import type { MenuItem } from '@/cafes/menuItem'
+import { t } from '@/messages'
 import { haptic } from '@/ui/feedback/haptic'
 import { toast } from '@/ui/feedback/toast'
 import { type NamedCartChange, useGuestCart } from '../cart/useGuestCart'
@@ -24,21 +26,22 @@ const announceCartChanges = (changes: NamedCartChange[]) =>
 
 /** The cart, its review and the sending of the order. */
 export function useCheckout({ menu, sender, diner, onAbsent }: Table) {
-  const { place, placeOrder, attempt, endAttempt } = usePlaceOrder(sender)
+  const { place, placeOrder, attempts, endAttempts } = usePlaceOrder(sender)
   const { isPending: pending, reset: forgetResult } = place
+  const navigation = useNavigation()
   const [sheet, setSheet] = useState<OrderSheet>('closed')
   const [note, setNote] = useState('')
   const { adjust, toggleRedeem, clear, ...cart } = useGuestCart(menu, {
     onChange: announceCartChanges,
     // The guest's own order may be what used up the stock, and a cart cut to that would go out as a second order.
-    isFrozen: lines => attemptOf(attempt, lines, note)?.mayBePlaced ?? false,
+    isFrozen: lines => attemptOf(attempts, lines, note)?.mayBePlaced ?? false,
   })
-  const cartAttempt = attemptOf(attempt, cart.lines, note)
+  const cartAttempt = attemptOf(attempts, cart.lines, note)
 
   const empty = cart.count === 0
   useEffect(() => {
-    if (empty) endAttempt()
-  }, [empty, endAttempt])
+    if (empty) endAttempts()
+  }, [empty, endAttempts])
 
   /** An order on its way stays as it is: changed, it could be sent once more under a new key. */
   function edit(change: () => void) {
@@ -57,10 +60,10 @@ export function useCheckout({ menu, sender, diner, onAbsent }: Table) {
     }
     haptic('error')
     if (result?.reason === 'presence') onAbsent(result.presence)
-    if (result?.reason === 'presence' || (result?.reason === 'unconfirmed' && !result.resendable)) {
-      setSheet('closed')
-      toast.info(result.message)
-    }
+    const closes = result?.reason === 'presence' || (result?.reason === 'unconfirmed' && !result.resendable)
+    if (closes) setSheet('closed')
+    // A guest who is at a card table by now does not see the review, and would wait for a coffee that nobody makes.
+    if (closes || !navigation.isFocused()) toast.info(result?.message ?? t('cafe.orderFailed'))
   }
 
   return {
@@ -79,7 +82,7 @@ export function useCheckout({ menu, sender, diner, onAbsent }: Table) {
     },
     sending: {
       empty,
-      ...reviewFailure(place.data, place.isError, cartAttempt?.unconfirmed),
+      ...reviewFailure(place.data, place.isError, cartAttempt, attempts),
       pending,
       onSubmit: () => void submit(),
     },
