@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { storage } from '@/platform/storage'
 import {
   ACTIVE_VISIT_KEY,
+  type ActiveVisit,
   followOrder,
   parseActiveVisit,
   shouldFollowOrder,
@@ -14,10 +15,17 @@ vi.mock('@/platform/storage', async () => ({
   storage: (await import('@/platform/memoryStoreFixture')).createMemoryStore(),
 }))
 
-const visit = { qrToken: 'table', guestToken: 'diner', orderIds: ['a', 'b'], startedAt: 0 }
+const visit: ActiveVisit = {
+  qrToken: 'table',
+  guestToken: 'diner',
+  orderIds: ['a', 'b'],
+  statuses: { a: 'ready', b: 'pending' },
+  startedAt: 0,
+}
 
 test.each([
   { stored: { ...visit, orderIds: ['a', 7, '', 'b'] }, now: VISIT_TTL_MS, read: visit },
+  { stored: { ...visit, statuses: { a: 'ready' } }, now: 0, read: visit },
   { stored: visit, now: VISIT_TTL_MS + 1, read: null },
   { stored: { ...visit, orderIds: [''] }, now: 0, read: null },
   { stored: 'a visit', now: 0, read: null },
@@ -32,9 +40,12 @@ test('an order that is followed already renews the visit only after three hours'
 })
 
 test('a visit keeps the last twenty orders of one diner at one table', () => {
-  expect(followOrder(visit, 'table', 'diner', 'a').orderIds).toEqual(['b', 'a'])
+  expect(followOrder(visit, 'table', 'diner', 'a')).toMatchObject({
+    orderIds: ['b', 'a'],
+    statuses: visit.statuses,
+  })
   expect(followOrder(visit, 'table', 'new diner', 'c').orderIds).toEqual(['c'])
-  expect(followOrder(visit, 'other table', 'diner', 'c').orderIds).toEqual(['c'])
+  expect(followOrder(visit, 'other table', 'diner', 'a')).toMatchObject({ orderIds: ['a'], statuses: {} })
   const full = { ...visit, orderIds: [...'abcdefghijklmnopqrst'] }
   expect(followOrder(full, 'table', 'diner', 'u').orderIds.join('')).toBe('bcdefghijklmnopqrstu')
 })

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { create } from 'zustand'
+import { ORDER_STATUSES, type TableOrder } from '@/cafes/tableOrder'
 import { storage } from '@/platform/storage'
 import { parseStoredJson } from '@/platform/storedJson'
 
@@ -15,6 +16,8 @@ const activeVisitSchema = z.object({
   guestToken: filled,
   /** Oldest first. */
   orderIds: z.array(filled.catch('')).transform(ids => ids.filter(Boolean)),
+  /** Of the orders, as the guest last saw them. A visit of an earlier version has none. */
+  statuses: z.record(z.string(), z.enum(ORDER_STATUSES)).catch({}),
   startedAt: z.number(),
 })
 
@@ -25,7 +28,10 @@ export const isVisitFresh = (visit: ActiveVisit, now = Date.now()) => now - visi
 
 export function parseActiveVisit(text: string | null, now = Date.now()): ActiveVisit | null {
   const visit = parseStoredJson(text, activeVisitSchema)
-  return visit && visit.orderIds.length > 0 && isVisitFresh(visit, now) ? visit : null
+  if (!visit || visit.orderIds.length === 0 || !isVisitFresh(visit, now)) return null
+  // The application may have ended before it first read an order.
+  const asSent = Object.fromEntries(visit.orderIds.map(id => [id, 'pending' as const]))
+  return { ...visit, statuses: { ...asSent, ...visit.statuses } }
 }
 
 export const serializeActiveVisit = (visit: ActiveVisit) => JSON.stringify(visit)
@@ -51,7 +57,13 @@ export function followOrder(
 ): ActiveVisit {
   const continues = visit?.qrToken === qrToken && visit.guestToken === guestToken
   const earlier = continues ? visit.orderIds.filter(id => id !== orderId) : []
-  return { qrToken, guestToken, orderIds: [...earlier, orderId].slice(-ORDER_IDS_KEPT), startedAt: now }
+  return {
+    qrToken,
+    guestToken,
+    orderIds: [...earlier, orderId].slice(-ORDER_IDS_KEPT),
+    statuses: continues ? visit.statuses : {},
+    startedAt: now,
+  }
 }
 
 export const shouldForgetVisit = (visit: ActiveVisit | null, qrToken: string) => visit?.qrToken === qrToken
@@ -65,6 +77,8 @@ type ActiveVisitStore = {
   /** Reads the stored visit, once in a run. */
   hydrate: () => Promise<void>
   follow: (qrToken: string, guestToken: string, orderId: string) => Promise<void>
+  /** Notes the statuses that the guest has seen, of orders that the visit follows. */
+  noteStatuses: (orders: readonly Pick<TableOrder, 'id' | 'status'>[]) => void
   forget: (qrToken: string) => Promise<void>
 }
 
@@ -76,6 +90,11 @@ export const useActiveVisitStore = create<ActiveVisitStore>()((set, get) => {
       .catch(() => null)
       .then(text => set({ visit: parseActiveVisit(text), hydrated: true })))
 
+  const keep = (visit: ActiveVisit) => {
+    set({ visit })
+    return storage.setItem(ACTIVE_VISIT_KEY, serializeActiveVisit(visit)).catch(() => {})
+  }
+
   return {
     visit: null,
     hydrated: false,
@@ -83,9 +102,13 @@ export const useActiveVisitStore = create<ActiveVisitStore>()((set, get) => {
     async follow(qrToken, guestToken, orderId) {
       await hydrate()
       if (!shouldFollowOrder(get().visit, qrToken, guestToken, orderId)) return
-      const visit = followOrder(get().visit, qrToken, guestToken, orderId)
-      set({ visit })
-      await storage.setItem(ACTIVE_VISIT_KEY, serializeActiveVisit(visit)).catch(() => {})
+      await keep(followOrder(get().visit, qrToken, guestToken, orderId))
+    },
+    noteStatuses(orders) {
+      const { visit } = get()
+      if (!visit || orders.every(({ id, status }) => visit.statuses[id] === status)) return
+      const seen = Object.fromEntries(orders.map(({ id, status }) => [id, status]))
+      void keep({ ...visit, statuses: { ...visit.statuses, ...seen } })
     },
     async forget(qrToken) {
       await hydrate()

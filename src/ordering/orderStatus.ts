@@ -1,4 +1,5 @@
 import type { OrderStatus, TableOrder } from '@/cafes/tableOrder'
+import { backendNow } from '@/core/backendTime'
 import type { MessageKey } from '@/messages'
 
 export const ACTIVE_ORDER_STATUSES: readonly OrderStatus[] = [
@@ -45,14 +46,17 @@ export const canJoinOrder = ({ canComment, status }: TableOrder) => canComment &
 export const hasLiveOrder = (orders: readonly TableOrder[]) =>
   orders.some(({ status }) => status !== 'cancelled')
 
-/** A finished order stays for two hours, and for good when its time can't be read. */
-export const visibleGuestOrders = (orders: readonly TableOrder[], now = Date.now()) =>
-  orders.filter(({ status, updatedAt }) => {
-    const age = now - Date.parse(updatedAt)
-    return isActiveStatus(status) || Number.isNaN(age) || age < FINISHED_ORDER_VISIBILITY_MS
-  })
+/** Within the last two hours, or at a time that can't be read. */
+export function hasChangedLately({ updatedAt }: Pick<TableOrder, 'updatedAt'>, now = backendNow()) {
+  const age = now - Date.parse(updatedAt)
+  return Number.isNaN(age) || age < FINISHED_ORDER_VISIBILITY_MS
+}
 
-export const isVisitSpent = (orders: readonly TableOrder[], now = Date.now()) =>
+/** A finished order stays for a while. */
+export const visibleGuestOrders = (orders: readonly TableOrder[], now = backendNow()) =>
+  orders.filter(order => isActiveStatus(order.status) || hasChangedLately(order, now))
+
+export const isVisitSpent = (orders: readonly TableOrder[], now = backendNow()) =>
   visibleGuestOrders(orders, now).length === 0
 
 export const orderHints = ({ status, settlement }: TableOrder): MessageKey[] =>

@@ -3,27 +3,33 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'zustand'
-import { useOnForeground } from '@/core/foreground'
+import { useAppActive, useOnForeground } from '@/core/foreground'
+import { useChange } from '@/core/hooks/useChange'
 import { haptic } from '@/ui/feedback/haptic'
 import { followedOrders, isVisitFresh, useActiveVisitStore } from '../activeVisit'
-import { isVisitSpent } from '../orderStatus'
+import { isActiveStatus, isVisitSpent } from '../orderStatus'
 import { useTokenServesViewer } from '../placing/useGuestToken'
-import { useTableOrdersRealtime, useWatchedOrders } from '../tableData'
+import { rereadPoints, useTableOrdersRealtime, useWatchedOrders } from '../tableData'
 import { OrderUpdateBanner } from './OrderUpdateBanner'
 import { createOrderUpdates } from './orderUpdates'
 import { holdsTableScreen, isTablePath } from './tableScreen'
 
 const haptics = { warning: 'warning', info: 'medium', success: 'success' } as const
 
+const noneSeen = {}
+
 /** Follows the orders of the guest's visit, and shows their changes above whatever screen is open. */
 export function OrderWatcher() {
   const { top } = useSafeAreaInsets()
   const navigation = useNavigationContainerRef()
-  const { qrToken, orders, atTable } = useFollowedOrders()
+  const { qrToken, seen, orders, atTable } = useFollowedOrders()
   const [updates] = useState(() => createOrderUpdates(tone => haptic(haptics[tone])))
   const { update, see, dismiss } = useStore(updates)
 
-  useEffect(() => see({ qrToken, orders, atTable }), [see, qrToken, orders, atTable])
+  useEffect(() => {
+    see({ qrToken, seen, orders, atTable })
+    useActiveVisitStore.getState().noteStatuses(orders)
+  }, [see, qrToken, seen, orders, atTable])
   useEffect(() => dismiss, [dismiss])
 
   function openTable(token: string) {
@@ -60,7 +66,15 @@ function useFollowedOrders() {
     visit?.guestToken ?? '',
     !atTable && !live,
   )
-  const orders = visit && data ? followedOrders(data, visit) : []
+  const isAppActive = useAppActive()
+  const seen = visit?.statuses ?? noneSeen
+  const followed = visit && data ? followedOrders(data, visit) : []
+  // While another application is in front, nobody would see the banner: a change waits for the guest's return.
+  const orders = isAppActive ? followed : followed.filter(({ id }) => !(id in seen))
+  const finished = followed.filter(({ status }) => !isActiveStatus(status)).map(({ id }) => id)
+
+  // A delivered order has earned points, and a cancelled one has given back those that it cost.
+  useChange(visit && data ? finished.join() : null, rereadPoints)
 
   // A list cached before the visit began lacks its orders, and must not end it.
   const upToDate = visit !== null && !isFetching && dataUpdatedAt >= visit.startedAt
@@ -70,7 +84,7 @@ function useFollowedOrders() {
     }
   }, [upToDate, data, visit])
 
-  return { qrToken, orders, atTable }
+  return { qrToken, seen, orders, atTable }
 }
 
 /** Freshness is judged when the application comes to the front: no timer runs for it. */

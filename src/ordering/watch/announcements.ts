@@ -1,7 +1,8 @@
 import type { OrderStatus, TableOrder } from '@/cafes/tableOrder'
+import { hasChangedLately } from '../orderStatus'
 
 /** An order, and the status that it has just reached. */
-export type OrderAnnouncement = Pick<TableOrder, 'id' | 'status'>
+export type OrderAnnouncement = Pick<TableOrder, 'id' | 'status' | 'updatedAt'>
 export type AnnouncementTone = 'warning' | 'info' | 'success'
 
 /** Of several changes the highest is announced. A return to "pending" never is. */
@@ -14,15 +15,14 @@ const ANNOUNCEMENT_PRIORITY: Record<OrderStatus, number> = {
   pending: 0,
 }
 
-/** Notes every order's status in `seen`, and gives the changes worth telling. A first sight is no change. */
+/** The changes worth telling since the guest saw these statuses. A first sight is no change, and an old one no news. */
 export const collectOrderAnnouncements = (
-  seen: Map<string, OrderStatus>,
+  seen: Readonly<Record<string, OrderStatus>>,
   orders: readonly OrderAnnouncement[],
 ) =>
-  orders.flatMap(({ id, status }): OrderAnnouncement[] => {
-    const before = seen.get(id)
-    seen.set(id, status)
-    return before && before !== status && status !== 'pending' ? [{ id, status }] : []
+  orders.filter(order => {
+    const before = seen[order.id]
+    return before && before !== order.status && order.status !== 'pending' && hasChangedLately(order)
   })
 
 export const pickAnnouncement = (

@@ -7,11 +7,13 @@ afterEach(() => void vi.useRealTimers())
 
 function watch() {
   const tones: string[] = []
+  let seen: Record<string, OrderStatus> = {}
   const updates = createOrderUpdates(tone => tones.push(tone))
   const shown = () => updates.getState().update?.key
-  const read = (statuses: Record<string, OrderStatus>, { qrToken = 'table', atTable = false } = {}) => {
-    const orders = Object.entries(statuses).map(([id, status]) => ({ id, status }))
-    updates.getState().see({ qrToken, orders, atTable })
+  const read = (statuses: typeof seen, { atTable = false, updatedAt = new Date().toISOString() } = {}) => {
+    const orders = Object.entries(statuses).map(([id, status]) => ({ id, status, updatedAt }))
+    updates.getState().see({ qrToken: 'table', seen, orders, atTable })
+    seen = statuses
     return shown()
   }
   return { read, shown, tones }
@@ -24,6 +26,15 @@ test('of several changes the most pressing is told, and the others never', () =>
   vi.advanceTimersByTime(8_000)
   expect(read({ a: 'confirmed', b: 'ready', c: 'pending' })).toBeUndefined()
   expect(tones).toEqual(['success'])
+})
+
+test('what changed hours ago is no news, however late the application comes back to it', () => {
+  const { read } = watch()
+  read({ a: 'confirmed', b: 'confirmed' })
+  const atNoon = '2026-03-05T12:00:00Z'
+  vi.setSystemTime('2026-03-05T14:00:00Z')
+  expect(read({ a: 'ready', b: 'ready' }, { updatedAt: atNoon })).toBeUndefined()
+  expect(read({ a: 'delivered', b: 'ready' })).toBe('a:delivered')
 })
 
 test('a newer update gets a whole life of its own', () => {
@@ -44,5 +55,4 @@ test("what the guest saw on the table's own screen is not told afterwards", () =
   read({ a: 'confirmed' })
   expect(read({ a: 'ready' }, { atTable: true })).toBeUndefined()
   expect(read({ a: 'ready' })).toBeUndefined()
-  expect(read({ a: 'delivered' }, { qrToken: 'another table' })).toBeUndefined()
 })

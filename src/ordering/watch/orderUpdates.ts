@@ -13,6 +13,8 @@ export type OrderUpdate = { key: string; qrToken: string; status: OrderStatus }
 
 type Reading = {
   qrToken: string | null
+  /** The orders' statuses when the guest last saw them, perhaps before the application was ended. */
+  seen: Readonly<Record<string, OrderStatus>>
   orders: readonly OrderAnnouncement[]
   /** The guest is looking at this table's screen, and sees every change there. */
   atTable: boolean
@@ -22,15 +24,13 @@ type OrderUpdates = { update: OrderUpdate | null; see: (reading: Reading) => voi
 
 /** Turns each fetched list of followed orders into at most one banner, and times it out. */
 export function createOrderUpdates(nudge: (tone: AnnouncementTone) => void) {
-  let seen = { qrToken: null as string | null, statuses: new Map<string, OrderStatus>() }
   let expiry: ReturnType<typeof setTimeout> | undefined
 
   return createStore<OrderUpdates>()((set, get) => ({
     update: null,
-    see({ qrToken, orders, atTable }) {
-      if (seen.qrToken !== qrToken) seen = { qrToken, statuses: new Map() }
+    see({ qrToken, seen, orders, atTable }) {
       if (!qrToken) return
-      const news = pickAnnouncement(collectOrderAnnouncements(seen.statuses, orders))
+      const news = pickAnnouncement(collectOrderAnnouncements(seen, orders))
       if (atTable) return get().dismiss()
       if (!news) return
 
