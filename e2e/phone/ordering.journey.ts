@@ -1,7 +1,8 @@
-import { expect } from 'vitest'
+import { setTimeout as pause } from 'node:timers/promises'
+import { expect, onTestFinished, vi } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
 import { newPlayer } from '../journey'
-import { journey } from './journey'
+import { journey, system } from './journey'
 
 journey('a guest scans a table and places an order', async ({ standIn, startPhone }) => {
   const countOrders = () => standIn.db.all('select distinct order_id from order_lines').length
@@ -30,3 +31,81 @@ journey(
     await phone.sees('Order instructions')
   },
 )
+
+journey('the camera rests while another screen covers the scanner', async ({ startPhone }) => {
+  const phone = await startPhone({ path: '/scan' })
+  await phone.sees('Camera viewfinder')
+  await phone.open('/settings')
+  await phone.sees('Larger cards')
+  const views = [...phone.device.tree.views.values()]
+  expect(views.some(({ props }) => props.accessibilityLabel === 'Camera viewfinder')).toBe(false)
+  await phone.back()
+  await phone.sees('Camera viewfinder')
+})
+
+if (system === 'android') {
+  journey('who has closed the question for the camera is asked again', async ({ startPhone }) => {
+    const phone = await startPhone({ path: '/settings' })
+    await phone.sees('Larger cards')
+    phone.device.state.closesQuestion = true
+    await phone.open('/scan')
+    await phone.sees('Open settings')
+    phone.device.state.closesQuestion = false
+    await phone.tap('Open settings')
+    await phone.sees('Camera viewfinder')
+  })
+
+  journey("a café finds its guest on a phone without Google's services", async ({ startPhone }) => {
+    const phone = await startPhone({ path: `/order/${tableTokenOf('rokn', '1')}`, hasGoogle: false })
+    await phone.tap(/^Add .*Express/)
+  })
+}
+
+journey(
+  'a guest whose application was ended while waiting hears once that the order is ready',
+  async ({ standIn, startPhone }) => {
+    const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '3')}` })
+    await phone.tap(/^Add .*Express/)
+    await phone.tap(/^Review order/)
+    await phone.tap(/^Place order/)
+    await phone.tap('Maybe later')
+    await phone.sees('Cancel order')
+    phone.device.thread.stop()
+
+    const { id: order } = standIn.db.get<{ id: string }>('select id from table_orders order by rowid desc')!
+    for (const step of ['confirm', 'ready']) {
+      await fetch(`${standIn.origin}/counter/orders`, {
+        method: 'POST',
+        body: new URLSearchParams({ order, step }),
+      })
+    }
+    const { disk } = phone.device
+    const restarted = await startPhone({ disk })
+    await restarted.sees('Your order is ready!')
+    restarted.device.thread.stop()
+
+    const again = await startPhone({ disk })
+    await again.sees('Continue as guest')
+    await pause(2_000)
+    expect(again.find('Your order is ready!')).toEqual([])
+  },
+)
+
+journey('an order that fails beneath another screen is told there', async ({ startPhone }) => {
+  const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '4')}` })
+  await phone.tap(/^Add .*Express/)
+  await phone.tap(/^Review order/)
+  const answer = Promise.withResolvers<Response>()
+  const { fetch } = globalThis
+  const holding = vi.spyOn(globalThis, 'fetch').mockImplementation((address, request) => {
+    return String(address).includes('/rpc/place_') ? answer.promise : fetch(address, request)
+  })
+  onTestFinished(() => holding.mockRestore())
+  await phone.tap(/^Place order/)
+  await phone.open('/settings')
+  await phone.sees('Larger cards')
+  answer.reject(new Error('Connection reset'))
+  await phone.sees(/^We could not confirm your order/)
+  await phone.back()
+  await phone.sees('Send again')
+})

@@ -6,8 +6,10 @@ import {
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
   type LocationObject,
+  type LocationOptions,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
+import { Location, LocationProfile } from 'expo-location/next'
 
 /** Where the phone is, in degrees. */
 export type Place = { latitude: number; longitude: number }
@@ -25,7 +27,7 @@ export async function lastPlace({ maxAge, accuracy }: { maxAge: number; accuracy
 /** Exact to about a hundred metres. The system may ask the player to switch location on, if that is allowed. */
 export async function currentPlace({ mayAsk }: { mayAsk: boolean }) {
   const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: mayAsk }
-  return placeOf((await getCurrentPositionAsync(options)).coords)
+  return placeOf(await locate(options))
 }
 
 const placeOf = ({ latitude, longitude }: Place): Place => ({ latitude, longitude })
@@ -54,8 +56,24 @@ export async function lastSighting({ maxAge, accuracy }: { maxAge: number; accur
 }
 
 /** Exact enough to tell a café from the street before it. */
-export const exactSighting = async ({ mayAsk }: { mayAsk: boolean }) =>
-  sightingOf(await getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk }))
+export const exactSighting = ({ mayAsk }: { mayAsk: boolean }) =>
+  locate({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk })
+
+/** On Android this asks Google's services, which many phones lack. Then the system's own are asked. */
+const locate = (options: LocationOptions) => getCurrentPositionAsync(options).then(sightingOf, systemSighting)
+
+const SYSTEM_SEARCH_S = 12
+const OLDEST_SIGHTING_MS = 120_000
+
+async function systemSighting(): Promise<Sighting> {
+  const profile = LocationProfile.OTHER_NAVIGATION
+  const position = await Location.getPosition({ timeout: SYSTEM_SEARCH_S, profile })
+  // When the time is up, it answers with the last known place, however old.
+  if (!position || Date.now() - position.timestamp > OLDEST_SIGHTING_MS)
+    throw new Error('No place was found.')
+  const { coordinates, horizontalAccuracy, timestamp } = position
+  return { ...placeOf(coordinates), accuracy: horizontalAccuracy, timestamp }
+}
 
 const sightingOf = ({ coords, timestamp }: LocationObject): Sighting => ({
   ...placeOf(coords),

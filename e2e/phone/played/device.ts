@@ -26,6 +26,8 @@ export type DeviceOptions = {
   screen?: Size
   bars?: Bars
   inExpoGo?: boolean
+  /** Many Android phones lack Google's services. */
+  hasGoogle?: boolean
 }
 
 /**
@@ -37,7 +39,13 @@ export class Device {
   readonly link: string | null
   readonly disk: Disk
   readonly inExpoGo: boolean
-  readonly state = { app: 'active', lastTap: null as object | null }
+  readonly hasGoogle: boolean
+  readonly state = {
+    app: 'active',
+    lastTap: null as object | null,
+    /** The player closes the system's question for the camera with "Back". */
+    closesQuestion: false,
+  }
   readonly thread: ScriptThread
   readonly ui: UiThread
   readonly tree: ViewTree
@@ -56,6 +64,7 @@ export class Device {
     if (options.notification) this.state.lastTap = tapOn(options.notification)
     this.disk = options.disk ?? createDisk()
     this.inExpoGo = options.inExpoGo ?? false
+    this.hasGoogle = options.hasGoogle ?? true
 
     const thread = (this.thread = new ScriptThread(report))
     const tree = (this.tree = new ViewTree(thread, screen))

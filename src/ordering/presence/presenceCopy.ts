@@ -23,6 +23,7 @@ const copies = (cafe: string): Record<Absence, Copy> => ({
     title: 'We cannot see exactly where you are',
     body: 'Turn on precise location (GPS) and try again. Being near a window or the door helps.',
     action: 'Check again',
+    settings: true,
   },
   outside: {
     title: `You can order once you are at ${cafe}`,

@@ -9,12 +9,19 @@ import { useTheme } from '@/ui/theme/theme'
 type Props = {
   /** Null until the permission is known. */
   permission: CameraPermission | null
-  onAsk: () => void
+  /** Tells whether the camera is allowed now. */
+  onAsk: () => Promise<boolean>
 }
 
 /** Shown in place of the viewfinder without the camera permission. */
 export function CameraPermissionCard({ permission, onAsk }: Props) {
   const { colors } = useTheme()
+
+  /** Android counts a question that was closed with "Back" as refused for good, but would ask again. */
+  async function allowOrOpenSettings() {
+    if (!(await onAsk())) openAppSettings()
+  }
+
   return (
     <Surface padding={8} style={styles.card}>
       {!permission ? (
@@ -32,7 +39,7 @@ export function CameraPermissionCard({ permission, onAsk }: Props) {
           title="Camera access is off"
           description="Turn the camera on for Tarvelo in your settings to scan the QR code on your table."
           action={
-            <Button variant="outline" icon="settings" label="Open settings" onPress={openAppSettings} />
+            <Button variant="outline" icon="settings" label="Open settings" onPress={allowOrOpenSettings} />
           }
         />
       )}

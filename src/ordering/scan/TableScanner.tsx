@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { useEffect, useRef, useState } from 'react'
 import { QrCamera } from '@/platform/QrCamera'
 import { haptic } from '@/ui/feedback/haptic'
@@ -10,6 +11,7 @@ const SCAN_REARM_MS = 2_000
 
 /** Scans QR codes, and reports the first table token that it finds. */
 export function TableScanner({ onToken }: { onToken: (token: string) => void }) {
+  const inFront = useIsFocused()
   const { permission, ask } = useCameraPermission()
   const [torch, setTorch] = useState(false)
   const [paused, setPaused] = useState(false)
@@ -36,7 +38,8 @@ export function TableScanner({ onToken }: { onToken: (token: string) => void }) 
   if (!permission?.granted) return <CameraPermissionCard permission={permission} onAsk={ask} />
   return (
     <Viewfinder torch={torch} onTorch={setTorch} wrongCode={wrongCode}>
-      <QrCamera label="Camera viewfinder" torch={torch} onCode={paused ? undefined : read} />
+      {/* Beneath another screen it would go on reading codes, and a table would replace what lies in front. */}
+      {inFront && <QrCamera label="Camera viewfinder" torch={torch} onCode={paused ? undefined : read} />}
     </Viewfinder>
   )
 }

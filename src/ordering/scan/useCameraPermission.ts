@@ -24,5 +24,13 @@ export function useCameraPermission() {
   }, [])
   useOnForeground(() => void read().then(setPermission))
 
-  return { permission, ask: () => void ask().then(setPermission) }
+  return {
+    permission,
+    /** Tells whether the camera is allowed now. */
+    async ask() {
+      const answer = await ask()
+      setPermission(answer)
+      return answer.granted
+    },
+  }
 }

@@ -44,6 +44,25 @@ export function createExpo(device: Device) {
   }
 }
 
+/** A question that was closed counts as refused for good, yet the system would ask again. */
+function createCamera({ thread, state }: Device) {
+  let status = 'undetermined'
+  const read = () =>
+    thread.answer({
+      status,
+      granted: status === 'granted',
+      canAskAgain: status !== 'denied',
+      expires: 'never',
+    })
+  return {
+    getCameraPermissionsAsync: read,
+    requestCameraPermissionsAsync() {
+      status = state.closesQuestion ? 'denied' : 'granted'
+      return read()
+    },
+  }
+}
+
 function createModules(device: Device): Modules {
   const { thread, system, state } = device
   const { answer } = thread
@@ -90,13 +109,22 @@ function createModules(device: Device): Modules {
       },
     },
     ExpoWebBrowser: device.browser.module,
-    ExpoCamera: allowed('getCameraPermissionsAsync requestCameraPermissionsAsync'),
+    ExpoCamera: createCamera(device),
     ExpoLocation: {
       ...allowed('getForegroundPermissionsAsync requestForegroundPermissionsAsync'),
-      getCurrentPositionAsync: () => answer(placeSeen(0)),
+      getCurrentPositionAsync: () =>
+        device.hasGoogle
+          ? answer(placeSeen(0))
+          : thread.realm.Promise.reject(new thread.realm.Error('Unavailable')),
       getLastKnownPositionAsync: ({ maxAge }: { maxAge: number }) =>
-        answer(maxAge < MINUTE_MS ? null : placeSeen(MINUTE_MS)),
+        answer(maxAge < MINUTE_MS || !device.hasGoogle ? null : placeSeen(MINUTE_MS)),
       hasServicesEnabledAsync: () => answer(true),
+    },
+    LocationModuleNext: {
+      getPosition() {
+        const { coords, timestamp } = placeSeen(0)
+        return answer({ coordinates: coords, horizontalAccuracy: coords.accuracy, timestamp })
+      },
     },
     ...(system === 'ios' && { ExpoAppleAuthentication: createAppleModule(thread) }),
 
