@@ -90,6 +90,7 @@ export async function startStandIn({ port, database, app, appOrigin = '', tokenL
     const response = met?.answer ?? (await readRequest(incoming).then(answer).catch(reportFailure))
     if (met?.fault === 'answer-lost') return void incoming.socket.destroy()
     outgoing.writeHead(response.status, { ...cors, ...Object.fromEntries(response.headers) })
+    if (met?.fault === 'answer-stalls') return outgoing.flushHeaders()
     outgoing.end(Buffer.from(await response.arrayBuffer()))
   }
 

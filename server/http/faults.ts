@@ -15,11 +15,12 @@ type Fault = { says: string; on?: RegExp; answer?: () => Response }
 
 /**
  * What can go wrong on purpose. `on` matches the requests that a fault hits; `answer` replaces the response.
- * The first two have no answer at all: the server itself drops it.
+ * The first three have no answer of their own: the server itself drops it, or its end.
  */
 const faults = {
   'no-answer': { on: everything, says: 'Requests get no answer.' },
   'answer-lost': { on: everything, says: 'The work is done, then the connection is cut.' },
+  'answer-stalls': { on: everything, says: 'The work is done, and the answer stalls after its headers.' },
   'bad-gateway': { on: everything, says: 'A page of HTML with status 502.', answer: () => page(502) },
   unauthorized: {
     on: /^\/(rest|api)\//,

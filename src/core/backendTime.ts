@@ -10,8 +10,8 @@ let lead = NaN
 export function noteBackendTime({ headers }: Response) {
   const seen = Date.parse(headers.get('date') ?? '') - Date.now()
   // Whole seconds and the way here only ever take something off, so the greatest is the best. An answer can't take off
-  // more than its time limit: then the device's clock was set.
-  const isWorse = seen <= lead && lead - seen < REQUEST_TIMEOUT_MS
+  // more than its two time limits: then the device's clock was set.
+  const isWorse = seen <= lead && lead - seen < 2 * REQUEST_TIMEOUT_MS
   if (!Number.isNaN(seen) && !isWorse) lead = seen
 }
 

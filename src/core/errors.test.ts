@@ -31,6 +31,11 @@ test.each([
   { why: 'and not in digits', message: 'Belote requires 4 players', reads: 'UNKNOWN' },
   { why: 'a game may have a digit in its name', message: 'Invalid w7ayda rules', reads: 'INVALID_RULES' },
   { why: 'the platform could not reach the server', message: 'Failed to fetch', reads: 'NETWORK_ERROR' },
+  {
+    why: 'the server took too long',
+    message: 'TimeoutError: No answer from the server within 20 s.',
+    reads: 'NETWORK_ERROR',
+  },
 ])('$message reads as $reads: $why', ({ why: _why, reads, ...failure }) => {
   expect(normalizeError(failure)).toMatchObject({ code: reads, message: failure.message, cause: failure })
 })

@@ -80,7 +80,7 @@ const wordings: [AppErrorCode, ...RegExp[]][] = [
   ['NOT_FRIENDS', /not friends|friendship/],
   ['SPECTATING_UNAVAILABLE', /spectating_unavailable/],
   ['STALE_MATCH', /stale/],
-  ['NETWORK_ERROR', /fetch|network/],
+  ['NETWORK_ERROR', /fetch|network|no answer from the server/],
 ]
 
 /** Turns anything that was thrown or answered into an `AppError`. */

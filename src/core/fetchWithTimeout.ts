@@ -15,7 +15,10 @@ class RequestCancelledError extends Error {
   override readonly message = 'The request was cancelled.'
 }
 
-/** A fetch that gives up when no answer begins in time, and still obeys its caller's own signal. */
+/**
+ * A fetch that gives up when no answer begins in time, or when its body does not end in as much time again, and still
+ * obeys its caller's own signal. The answer that it gives has been read to its end.
+ */
 export function createFetchWithTimeout(timeoutMs = REQUEST_TIMEOUT_MS): typeof fetch {
   return async (input, init) => {
     const caller = init?.signal ?? (input instanceof Request ? input.signal : null)
@@ -25,13 +28,20 @@ export function createFetchWithTimeout(timeoutMs = REQUEST_TIMEOUT_MS): typeof f
     else caller?.addEventListener('abort', abort)
 
     let timedOut = false
-    const timer = setTimeout(() => {
-      timedOut = true
-      abort()
-    }, timeoutMs)
+    const startTimer = () =>
+      setTimeout(() => {
+        timedOut = true
+        abort()
+      }, timeoutMs)
+    let timer = startTimer()
 
     try {
-      return await fetch(input, { ...init, signal: own.signal })
+      const answer = await fetch(input, { ...init, signal: own.signal })
+      clearTimeout(timer)
+      timer = startTimer()
+      const body = await answer.text()
+      // Some answers may have no body, not even an empty one.
+      return new Response(body || null, answer)
     } catch (error) {
       if (caller?.aborted) throw new RequestCancelledError()
       throw timedOut ? new RequestTimeoutError(timeoutMs) : error

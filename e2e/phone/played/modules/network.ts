@@ -11,8 +11,16 @@ export function createNetwork(thread: ScriptThread, origin: string) {
 
 function createFetch(thread: ScriptThread, isReachable: (address: string) => boolean) {
   const { realm } = thread
-  const received = new WeakMap<object, { response: Response; body: Buffer }>()
-  const bytesOf = (owner: object) => realm.Uint8Array.from(received.get(owner)!.body)
+  const received = new WeakMap<object, { response: Response; body: Promise<Buffer> }>()
+
+  /** Gives the script what ours settles with. As on a phone, the error of a cancelled request is a plain one. */
+  const handOver = <Value>(ours: Promise<Value>): Promise<Value> =>
+    new realm.Promise((resolve, reject) => {
+      const fail = ({ message }: Error) => thread.run(() => reject(new realm.Error(message)))
+      ours.then(value => thread.run(() => resolve(value)), fail)
+    })
+  const bytesOf = (owner: object) =>
+    handOver(received.get(owner)!.body.then(body => realm.Uint8Array.from(body)))
 
   // The library extends this class with members of the same names, so these must be getters and methods.
   class NativeResponse extends SharedObject {
@@ -29,13 +37,13 @@ function createFetch(thread: ScriptThread, isReachable: (address: string) => boo
       return received.get(this)!.response.url
     }
     text() {
-      return thread.answer(received.get(this)!.body.toString())
+      return handOver(received.get(this)!.body.then(String))
     }
     arrayBuffer() {
-      return realm.Promise.resolve(bytesOf(this).buffer)
+      return bytesOf(this).then(({ buffer }) => buffer)
     }
     startStreaming() {
-      return realm.Promise.resolve(bytesOf(this))
+      return bytesOf(this)
     }
     cancelStreaming() {}
   }
@@ -48,22 +56,21 @@ function createFetch(thread: ScriptThread, isReachable: (address: string) => boo
     }
 
     start(address: string, head: Head, body: Uint8Array | null) {
-      return new realm.Promise<void>((resolve, reject) => {
-        // As on a phone, the error of a cancelled request is a plain one.
-        const fail = ({ message }: Error) => thread.run(() => reject(new realm.Error(message)))
-        this.#exchange(address, head, body).then(() => thread.run(resolve), fail)
-      })
+      return handOver(this.#exchange(address, head, body))
     }
 
     cancel() {
       this.#cancelled.abort()
     }
 
+    /** Ends at the headers. The body comes later, if it comes. */
     async #exchange(address: string, { method, headers }: Head, body: Uint8Array | null) {
       if (!isReachable(address)) throw new Error(`Unable to resolve the host of ${address}`)
       const signal = AbortSignal.any([this.#cancelled.signal, thread.signal])
       const response = await fetch(address, { method, headers, body: body && Buffer.from(body), signal })
-      received.set(this.response, { response, body: Buffer.from(await response.arrayBuffer()) })
+      const arriving = response.arrayBuffer().then(bytes => Buffer.from(bytes))
+      arriving.catch(() => {})
+      received.set(this.response, { response, body: arriving })
     }
   }
 
