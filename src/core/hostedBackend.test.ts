@@ -69,6 +69,27 @@ test('when the network returns, the session is renewed at once', async () => {
   expect((await client.auth.getSession()).data.session?.refresh_token).toBe('refresh-amel-2')
 })
 
+test('a player whose session is not renewed yet is not answered as a guest', async () => {
+  vi.useFakeTimers()
+  let renewal: () => Promise<Response> = noConnection
+  const { client, requests } = createTestBackend(
+    path => (path.includes('/token') ? renewal() : json([])),
+    sessionOf('amel', 1, -60),
+  )
+  const readRooms = async () => {
+    const answer = client
+      .from('rooms')
+      .select('id')
+      .then(({ error }) => error)
+    await vi.advanceTimersByTimeAsync(30_000)
+    return answer
+  }
+  expect(normalizeError(await readRooms()).code).toBe('NETWORK_ERROR')
+  expect(requests.join()).not.toContain('/rooms')
+  renewal = async () => json(sessionOf('amel', 2))
+  expect(await readRooms()).toBeNull()
+})
+
 test('an answer tells the time, however wrong the clock of the phone is', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   const sentAt = Date.parse('2026-12-27T20:00:00Z')
@@ -81,7 +102,7 @@ test('an answer tells the time, however wrong the clock of the phone is', async 
   }
   expect(await readAfter(0, 3_600)).toBe(0)
   // A slow answer takes nothing back.
-  expect(await readAfter(7, 3_600)).toBe(7)
+  expect(await readAfter(39, 3_600)).toBe(39)
   // The phone's clock is set, twice.
   expect(await readAfter(0, -3_600)).toBe(0)
   expect(await readAfter(0, 0)).toBe(0)

@@ -1,9 +1,9 @@
 import { createClient, type SupabaseClient } from '@supabase/supabase-js'
 import type { KeyValueStore } from '@/platform/keyValueStore'
-import { watchAnonymousReads } from './anonymousReads'
+import { isAnonymousRead, watchAnonymousReads } from './anonymousReads'
 import { readableAnswers } from './backendAnswers'
 import { noteBackendTime } from './backendTime'
-import { renewToken } from './sessionRenewal'
+import { renewToken, startRenewal } from './sessionRenewal'
 
 /** A lost connection must be noticed soon: while a topic is live, hardly anything is polled. */
 const HEARTBEAT_MS = 15_000
@@ -13,7 +13,16 @@ const RENEWAL_PAUSE_MS = 60_000
 type Backend = { url: string; clientKey: string; sessionStore: KeyValueStore; fetch: typeof fetch }
 
 export function createBackendClient({ url, clientKey, sessionStore, fetch }: Backend): SupabaseClient {
-  const send = watchAnonymousReads(readableAnswers(fetch), clientKey)
+  /** While the session can't be renewed, a player would be answered as a guest, who sees no rooms. */
+  const sendAsPlayer: typeof fetch = async (input, init) => {
+    if (isAnonymousRead(input, init, clientKey) && (await sessionStore.getItem(sessionKey(url)))) {
+      startRenewal(client)
+      throw new Error('The session is not renewed yet.')
+    }
+    return fetch(input, init)
+  }
+
+  const send = watchAnonymousReads(readableAnswers(sendAsPlayer), clientKey)
   let renewedAt = 0
 
   /** On a device whose clock was set back, a token that has run out looks good for longer. */
