@@ -1,3 +1,4 @@
+import { createClient } from '@supabase/supabase-js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createTopicRegistry, type RealtimeStatus, type TopicOptions } from './topicRegistry'
 
@@ -35,6 +36,7 @@ function createServer(answer: Report | null) {
   const client = {
     channel: createChannel,
     getChannels: () => server.open,
+    realtime: { isConnecting: () => false, sendBuffer: [] },
     removeChannel: async (channel: (typeof server.open)[number]) => {
       server.open = server.open.filter(open => open !== channel)
       channel.report('CLOSED')
@@ -98,6 +100,46 @@ test('a join without an answer fails after 10 s', async () => {
   await wait(1)
   expect(statuses.at(-1)).toBe('offline')
   leave()
+})
+
+test('a handshake that hangs is given up, and the next connection carries no old joins', async () => {
+  let hangs = true
+  const joined: string[] = []
+  /** As on Android, where a socket that is connecting can't be closed. */
+  class PhoneSocket {
+    readyState = 0
+    onopen?: () => void
+    onmessage?: (event: { data: string }) => void
+    constructor() {
+      if (hangs) return
+      setTimeout(() => {
+        this.readyState = 1
+        this.onopen?.()
+      })
+    }
+    close = () => void (this.readyState = 2)
+    send(text: string) {
+      const [joinRef, ref, topic, event] = JSON.parse(text)
+      if (event === 'phx_join') joined.push(topic)
+      const reply = [joinRef, ref, topic, 'phx_reply', { status: 'ok', response: {} }]
+      this.onmessage?.({ data: JSON.stringify(reply) })
+    }
+  }
+  const client = createClient('https://tarvelo.test', 'key', {
+    realtime: { transport: PhoneSocket as never },
+  })
+  const registry = createTopicRegistry({ client, prepareAuth: async () => {} })
+  const statuses: Record<string, RealtimeStatus> = {}
+  const follow = (topic: string) =>
+    registry.subscribe(topic, { onStatus: status => (statuses[topic] = status) })
+  follow('user:amel')
+  await wait(4_000)
+  follow('room:1')
+  await wait(60_000)
+  hangs = false
+  await wait(40_000)
+  expect(statuses).toEqual({ 'user:amel': 'live', 'room:1': 'live' })
+  expect(joined.toSorted()).toEqual(['realtime:room:1', 'realtime:user:amel'])
 })
 
 test('screens share one channel, which outlives a change of screens by 2 s', async () => {

@@ -41,7 +41,7 @@ type Topic = TopicOptions & {
 }
 
 type Parts = {
-  client: Pick<SupabaseClient, 'channel' | 'getChannels' | 'removeChannel'>
+  client: Pick<SupabaseClient, 'channel' | 'getChannels' | 'removeChannel' | 'realtime'>
   /** Sees to it that the connection holds the right token. */
   prepareAuth: () => Promise<void>
 }
@@ -50,6 +50,8 @@ type Parts = {
 export function createTopicRegistry({ client, prepareAuth }: Parts) {
   const topics = new Map<string, Topic>()
   let suspended = false
+  /** Until a connection that hung is let go, the client begins no new one. */
+  let lettingGo: Promise<unknown> | undefined
 
   const setStatus = (topic: Topic, status: RealtimeStatus) => {
     if (topic.status === status) return
@@ -76,6 +78,7 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
     const leftover = client.getChannels().find(channel => channel.topic === `realtime:${topic.name}`)
     if (leftover) await client.removeChannel(leftover).catch(() => {})
     await prepareAuth().catch(() => {})
+    await lettingGo
     topic.joining = false
     // Much can have happened while the join was waiting.
     if (suspended) return setStatus(topic, 'offline')
@@ -100,7 +103,9 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
     // A channel that was dropped or replaced still reports its end.
     const isCurrent = () => topic.channel === channel
     topic.watchdog = setTimeout(() => {
-      if (isCurrent() && topic.status !== 'live') fail(topic)
+      if (!isCurrent() || topic.status === 'live') return
+      fail(topic)
+      if (client.realtime.isConnecting()) letGo()
     }, JOIN_TIMEOUT_MS)
     channel.subscribe(report => {
       if (!isCurrent()) return
@@ -119,6 +124,9 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
   const fail = (topic: Topic) => {
     setStatus(topic, 'offline')
     dropChannel(topic)
+    // Of an hour without a network, the client would otherwise send every join.
+    const othersJoin = [...topics.values()].some(({ status }) => status === 'connecting')
+    if (!othersJoin) client.realtime.sendBuffer.length = 0
     stopRetry(topic)
     topic.retry = setTimeout(
       () => {
@@ -127,6 +135,12 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
       },
       retryPause(topic.attempt++),
     )
+  }
+
+  /** On Android a handshake can hang for good. Whoever waits for it joins again on the next connection. */
+  const letGo = () => {
+    lettingGo = client.realtime.disconnect()
+    for (const topic of topics.values()) if (topic.channel) fail(topic)
   }
 
   const connectAfresh = (topic: Topic) => {
