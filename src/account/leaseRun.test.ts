@@ -85,6 +85,21 @@ test.each([
   expect(seen.at(-1)).toBe(sees)
 })
 
+test('"Try again" takes the lease only until it has once been granted; nothing else does', async () => {
+  const { backend, run, turn, claims } = phone()
+  backend.answer = async () => {
+    throw new Error('The first claim is lost.')
+  }
+  await later()
+  backend.answer = async () => ({ status: 'inactive' })
+  await later(20_000)
+  turn('active')
+  backend.answer = async () => ({ status: 'active' })
+  await run.retry()
+  await run.retry()
+  expect(claims).toEqual(['take', 'renew', 'renew', 'take', 'renew'])
+})
+
 test('a session that is over signs the player out once, whatever is still on its way', async () => {
   const { backend, run, seen, turn, claims } = phone()
   await later()

@@ -24,6 +24,7 @@ type Parts = {
 export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInvalid }: Parts) {
   let clientId: Promise<string> | null = null
   let over = false
+  let granted = false
   let timer: ReturnType<typeof setInterval> | undefined
 
   const ask = async (force: boolean): Promise<SessionLease> => {
@@ -40,6 +41,7 @@ export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInv
   const renew = async (force = false) => {
     const lease = await ask(force)
     if (over) return
+    granted ||= lease.kind === 'active'
     if (lease.kind === 'invalid') {
       stop()
       onInvalid()
@@ -69,5 +71,9 @@ export function startLeaseRun({ appState, readClientId, claim, onObstacle, onInv
   void renew(true)
   if (appState.currentState !== 'background') startTimer()
 
-  return { retry: () => renew(), stop }
+  return {
+    /** Takes the lease if it was never held: the first claim may have been lost. Later, it is the other phone's. */
+    retry: () => renew(!granted),
+    stop,
+  }
 }

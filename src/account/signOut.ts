@@ -8,8 +8,20 @@ import { unregisterPushDevice } from '@/services/push/pushDevice'
 /** Sign-out waits no longer than this for the backend. */
 const SIGN_OUT_WAIT_MS = 3000
 
+let signingOut = false
+
+/** Meanwhile the backend's answers say what the player knows: that the session is over. */
+export const isSigningOut = () => signingOut
+
 /** The only sign-out: tells the backend, and removes the session from the device whether or not that answers. */
-export async function signOutPlayer() {
+export function signOutPlayer() {
+  signingOut = true
+  return endSession().finally(() => {
+    signingOut = false
+  })
+}
+
+async function endSession() {
   const session = await readStoredSession().then(parseStoredSession, () => null)
   const requests = new AbortController()
   const { signal } = requests

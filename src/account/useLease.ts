@@ -1,16 +1,16 @@
-import { focusManager } from '@tanstack/react-query'
 import { usePathname } from 'expo-router'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { useAuth } from '@/core/auth'
 import { callProcedure } from '@/core/procedures'
+import { setReadsPaused } from '@/core/queryClient'
 import { setRealtimeSuspended } from '@/core/realtime'
 import { goToSignIn } from '@/core/returnPath'
 import { storage } from '@/platform/storage'
 import { toast } from '@/ui/feedback/toast'
 import { readClientId } from './clientId'
 import { type Obstacle, startLeaseRun } from './leaseRun'
-import { signOutPlayer } from './signOut'
+import { isSigningOut, signOutPlayer } from './signOut'
 
 async function claimLease(clientId: string, force: boolean) {
   return callProcedure('claim_active_client', {
@@ -44,10 +44,13 @@ export function useLease() {
       readClientId: () => readClientId(storage),
       claim: claimLease,
       onObstacle: obstacle => {
+        if (isSigningOut()) return
         setHeld(!obstacle)
         if (obstacle) setLastObstacle(obstacle)
       },
-      onInvalid: () => void leave(),
+      onInvalid: () => {
+        if (!isSigningOut()) void leave()
+      },
     })
     run.current = current
     return () => {
@@ -63,6 +66,6 @@ export function useLease() {
 export function useOnlineActivity(active: boolean) {
   useEffect(() => {
     setRealtimeSuspended(!active)
-    focusManager.setFocused(active ? undefined : false)
+    setReadsPaused(!active)
   }, [active])
 }
