@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { createMemoryStore } from '@/platform/memoryStoreFixture'
 import { LargeSecureStore } from './sessionStore'
 
@@ -73,13 +73,32 @@ test('a keystore that fails once is asked again, one that keeps failing is no mi
   expect(await store.getItem(KEY)).toBe(session)
 })
 
-test('a failed write is reported and stops none that follow', async () => {
+const full = () => Promise.reject(new Error('full'))
+
+test.each([
+  { where: 'the text', stores: ['plain'] as const },
+  { where: 'text and key', stores: ['plain', 'secure'] as const },
+])(
+  'without room for $where, a text serves until the next start, which finds the one before',
+  async ({ stores }) => {
+    const phone = device()
+    await phone.open().setItem(KEY, 'before')
+    const writes = stores.map(name => vi.spyOn(phone[name], 'setItem').mockImplementation(full))
+    const store = phone.open()
+    await store.setItem(KEY, 'renewed')
+    expect(await store.getItem(KEY)).toBe('renewed')
+    expect(await phone.open().getItem(KEY)).toBe('before')
+    for (const write of writes) write.mockRestore()
+    await store.setItem(KEY, 'kept')
+    expect(await phone.open().getItem(KEY)).toBe('kept')
+  },
+)
+
+test.each(['plain', 'secure'] as const)('a text is gone although the %s store keeps its half', async name => {
   const phone = device()
-  const { setItem } = phone.plain
-  phone.plain.setItem = () => Promise.reject(new Error('full'))
   const store = phone.open()
-  await expect(store.setItem(KEY, 'lost')).rejects.toThrow('full')
-  phone.plain.setItem = setItem
-  await store.setItem(KEY, 'kept')
-  expect(await phone.open().getItem(KEY)).toBe('kept')
+  await store.setItem(KEY, session)
+  phone[name].removeItem = full
+  await store.removeItem(KEY)
+  expect(await phone.open().getItem(KEY)).toBeNull()
 })

@@ -4,12 +4,12 @@ import type { KeyValueStore } from '@/platform/keyValueStore'
 
 /**
  * Encrypts texts of any length: the plain store holds the cipher text, and the secure store, which takes
- * only short values, its key.
+ * only short values, its key. On a full device a text serves until the next start, which finds the one before.
  */
 export class LargeSecureStore implements KeyValueStore {
   private readonly values = new Map<string, string | null>()
   private readonly reads = new Map<string, Promise<string | null>>()
-  private readonly writes = new Map<string, Promise<unknown>>()
+  private readonly writes = new Map<string, Promise<void>>()
 
   constructor(
     private readonly plain: KeyValueStore,
@@ -27,16 +27,21 @@ export class LargeSecureStore implements KeyValueStore {
       // A new key for every text: in counter mode, two texts under one key give both away.
       const cipherKey = crypto.getRandomValues(new Uint8Array(32))
       const cipherText = ctr(cipherKey, firstCounter()).encrypt(utf8ToBytes(text))
-      await this.secure.setItem(key, bytesToHex(cipherKey))
-      await this.plain.setItem(key, bytesToHex(cipherText))
+      const formerKey = await this.secure.getItem(key).catch(() => null)
+      try {
+        await this.secure.setItem(key, bytesToHex(cipherKey))
+        await this.plain.setItem(key, bytesToHex(cipherText))
+      } catch {
+        if (formerKey) await this.secure.setItem(key, formerKey)
+      }
     })
   }
 
   removeItem(key: string): Promise<void> {
     this.remember(key, null)
     return this.queue(key, async () => {
+      await this.secure.removeItem(key).catch(() => {})
       await this.plain.removeItem(key)
-      await this.secure.removeItem(key)
     })
   }
 
@@ -52,16 +57,16 @@ export class LargeSecureStore implements KeyValueStore {
     this.reads.delete(key)
   }
 
-  /** Runs the writes of one key one after the other. A failed one stops none that follow. */
+  /** Runs the writes of one key one after the other. A failed one is not reported, and stops none that follow. */
   queue(key: string, task: () => Promise<void>): Promise<void> {
-    const write = (this.writes.get(key) ?? Promise.resolve()).then(task)
-    const settled = write
+    const settled = (this.writes.get(key) ?? Promise.resolve())
+      .then(task)
       .catch(() => {})
       .finally(() => {
         if (this.writes.get(key) === settled) this.writes.delete(key)
       })
     this.writes.set(key, settled)
-    return write
+    return settled
   }
 
   private startRead(key: string) {

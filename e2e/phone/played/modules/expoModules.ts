@@ -91,7 +91,7 @@ function createModules(device: Device): Modules {
     ExpoLinking: { getLinkingURL: () => device.link },
     ExpoFetchModule: device.network.fetchModule,
     ExpoNetwork: { getNetworkStateAsync: () => answer({ isConnected: true, isInternetReachable: true }) },
-    ExpoSecureStore: createKeystoreModule(thread, device.disk),
+    ExpoSecureStore: createKeystoreModule(thread, device.disk, system),
     ExpoCrypto: {
       randomUUID,
       getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes),
