@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { profileKeys } from '@/account/profile'
 import { callProcedure } from '@/core/procedures'
 import { queryClient } from '@/core/queryClient'
+import { whileOnline } from '@/core/whileOnline'
 import { t } from '@/messages'
 import { toast } from '@/ui/feedback/toast'
 import { rankingKeys } from '../champs/rankingQueries'
@@ -21,9 +22,10 @@ export const useUpdateProfile = () =>
     mutationFn: saveProfile,
     onSuccess: () => {
       toast.success(t('profile.updated'))
-      return Promise.all(
-        [profileKeys.all, rankingKeys.all].map(queryKey => queryClient.invalidateQueries({ queryKey })),
+      const reads = [profileKeys.all, rankingKeys.all].map(queryKey =>
+        queryClient.invalidateQueries({ queryKey }),
       )
+      return whileOnline(Promise.all(reads))
     },
     onError: error => toast.error(profileSaveFailure(error).message),
   })

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { GuestMenu } from '@/cafes/guestMenu'
 import { useAuth } from '@/core/auth'
 import { inertWhen } from '@/ui/controls/inert'
+import { useRefreshing } from '@/ui/feedback/useRefreshing'
 import { useGuestOrderActions } from '../orders/useGuestOrderActions'
 import { canJoinOrder } from '../orderStatus'
 import { useGuestLink, useGuestToken } from '../placing/useGuestToken'
@@ -26,7 +27,6 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
   const { cafe, table, menu } = guestMenu
   const [greeting, setGreeting] = useState(true)
   const [cancelling, setCancelling] = useState<string | null>(null)
-  const [refreshing, setRefreshing] = useState(false)
 
   const { status, user } = useAuth()
   const diner = useDiner(qrToken, cafe.id)
@@ -44,11 +44,7 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
   const play = () =>
     router.dismissTo({ pathname: '/home', params: { cafeId: cafe.id, cafeTableId: table.id } })
 
-  async function refresh() {
-    setRefreshing(true)
-    await Promise.all([rereadMenu(qrToken), rereadOrdersAndPoints(qrToken)])
-    setRefreshing(false)
-  }
+  const refreshing = useRefreshing(() => Promise.all([rereadMenu(qrToken), rereadOrdersAndPoints(qrToken)]))
 
   return (
     <View style={styles.fill}>
@@ -71,8 +67,7 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
           cart={checkout.cart}
           onStep={checkout.step}
           onReview={() => checkout.showSheet('summary')}
-          refreshing={refreshing}
-          onRefresh={refresh}
+          {...refreshing}
         />
       </View>
       <OrderSheets
