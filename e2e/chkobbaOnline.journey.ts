@@ -3,6 +3,7 @@ import { expect } from 'vitest'
 import { position } from '@/games/chkobba/testPosition'
 import { payoutForStake } from '@/model/points/economy'
 import { movePoints } from '../server/progress/gamePoints'
+import { tellPlayer } from '../server/realtime/appEvents'
 import { leaveRoom } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
 import { layoutFaults } from './inSight'
@@ -198,20 +199,20 @@ journey('a friend is let in, and sees reactions and gifts but no hand', async ({
   await one.getByRole('dialog').waitFor({ state: 'detached' })
   await press(one, 'Reactions and gifts')
   await one.getByText('Gifts', { exact: true }).click()
-  // The rose takes nearly the last points, and its answer is lost: it alone can be sent again, and is paid once.
+  // The rose takes nearly the last points, and nothing is heard of it: it alone can be sent again, and is paid once.
   setBalance(standIn, players[0], 105)
   standIn.faults.switchOn('answer-lost', { path: '/api/mobile/v1/games/chkobba/gift' })
-  await Promise.all([
-    allSee(phone => phone.getByText(`Rose from ${players[0].username}`)),
-    press(one, 'Send Rose for 100 points'),
-  ])
+  standIn.faults.switchOn('realtime-silent')
+  await press(one, 'Send Rose for 100 points')
   await sees(one, 'it is never paid twice')
   standIn.faults.switchOff('answer-lost')
+  standIn.faults.switchOff('realtime-silent')
   await one.setViewportSize({ width: 360, height: 568 })
   const noAnswer = one.getByText('it is never paid twice')
   await expect.poll(() => layoutFaults({ controls: [], shown: [noAnswer] })).toEqual([])
+  table.serve(call => tellPlayer(call, players[0].id, 'balance'))
   await sees(one, 'You have 5 game points.')
-  await press(one, 'Send Rose for 100 points')
+  await Promise.all([sees(one, `Rose from ${players[0].username}`), press(one, 'Send Rose for 100 points')])
   await one.getByRole('dialog').waitFor({ state: 'detached' })
   expect(balanceOf(standIn, players[0])).toBe(5)
 

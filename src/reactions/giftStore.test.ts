@@ -59,6 +59,27 @@ test('a gift that may have been paid keeps its id, whatever is tried meanwhile, 
   }
 })
 
+test('a gift that the table has seen was sent, and the next one is another', async () => {
+  const { store, post, hear } = setUp()
+  post.mockImplementationOnce(async () => {
+    hear('gift-1')
+    throw 'no answer'
+  })
+  expect(await store.send('rose', 2)).toMatchObject({ kind: 'sent' })
+  vi.advanceTimersByTime(2500)
+
+  // Its event comes after the player was told that the same gift is never paid twice.
+  post.mockRejectedValueOnce('no answer')
+  expect(await store.send('rose', 2)).toMatchObject({ unknown: true })
+  hear('gift-2')
+  await store.send('rose', 2)
+  expect(post.mock.calls).toEqual([
+    ['rose', 2, 'gift-1'],
+    ['rose', 2, 'gift-2'],
+    ['rose', 2, 'gift-2'],
+  ])
+})
+
 test.each([
   [{ kind: 'refused', reason: 'insufficient' }, 'Not enough game points for that gift.'],
   [{ kind: 'refused', reason: 'throttled' }, 'Wait a moment before the next gift.'],

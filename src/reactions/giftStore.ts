@@ -62,6 +62,8 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
   let { enabled, canSend } = rights
   /** The ids of gifts that may have been paid, by gift and seat. The server charges one id only once. */
   const unansweredIds = new Map<string, string>()
+  /** Who sent the gifts that the table has been told of, by their ids. */
+  const senders = new Map<string, number>()
 
   function after(delay: number, act: () => void) {
     const timer = setTimeout(() => {
@@ -95,7 +97,9 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
 
     receive(payload: unknown) {
       const gift = parseTableGiftEvent(payload)
-      if (gift) show(gift)
+      if (!gift) return
+      senders.set(gift.id, gift.fromSeat)
+      show(gift)
     },
 
     async send(gift: GiftKey, toSeat: number): Promise<GiftOutcome> {
@@ -105,7 +109,10 @@ export function createTableGiftsStore({ newId, post, isUnknownOutcome, ...rights
       const key = retryKey(gift, toSeat)
       const id = unansweredIds.get(key) ?? newId()
       setState({ sending: true })
-      const outcome = await ask(gift, toSeat, id)
+      let outcome = await ask(gift, toSeat, id)
+      const fromSeat = senders.get(id)
+      // Only the answer was lost: the table has the gift.
+      if (outcome.kind === 'failed' && fromSeat !== undefined) outcome = { kind: 'sent', fromSeat }
       if (outcome.kind === 'failed' && outcome.unknown) unansweredIds.set(key, id)
       else unansweredIds.delete(key)
       setState({ sending: false })

@@ -25,7 +25,7 @@ export type TableGiftEvent = { fromSeat: number; gift: GiftKey; id: string; toSe
 export type GiftsInAir = { coolingDown: boolean; sending: boolean; shown: readonly TableGiftEvent[] }
 
 export type GiftOutcome =
-  | { kind: 'sent'; balance: number; fromSeat: number; relayed: boolean }
+  | { kind: 'sent'; fromSeat: number }
   | { kind: 'refused'; reason: GiftRefusal }
   /** `unknown`: the server may have taken the gift all the same. */
   | { kind: 'failed'; unknown: boolean }
