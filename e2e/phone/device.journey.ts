@@ -44,6 +44,40 @@ if (system === 'android') {
 }
 
 journey(
+  'the screen stays on at a table, while the player looks at it and the match runs',
+  async ({ standIn, startPhone }) => {
+    const player = newPlayer(standIn)
+    const table = openTable(standIn, { game: 'chkobba', players: [player, newPlayer(standIn)] })
+    table.lay(untimedChkobba({ hands: ['7d', 'Kc'], table: '7h 2s' }))
+    const phone = await startPhone({ player })
+    const staysOn = (on: boolean) =>
+      phone.until(
+        `The screen never ${on ? 'stayed on' : 'could sleep'}`,
+        () => phone.device.awakeFor.size > 0 === on,
+      )
+    await staysOn(false)
+
+    await phone.open(table.path)
+    await phone.sees('7 of diamonds')
+    await staysOn(true)
+    await phone.tap('Rules')
+    await staysOn(false)
+    await phone.back()
+    await staysOn(true)
+    phone.device.setAppState('background')
+    await staysOn(false)
+    phone.device.setAppState('active')
+    await staysOn(true)
+
+    table.lay({ status: 'finished', turnSeat: null, winnerTeam: 'nous' })
+    await staysOn(false)
+    await phone.tap('Back')
+    await seesHome(phone)
+    await staysOn(false)
+  },
+)
+
+journey(
   'back from the background, the table shows what was played meanwhile',
   async ({ standIn, startPhone }) => {
     const player = newPlayer(standIn)

@@ -38,6 +38,8 @@ export type OnlineTable<Snapshot extends MatchSnapshot = MatchSnapshot> = {
   snapshotError: boolean
   /** The round or the match is over. */
   showsResult: boolean
+  /** The match is over. */
+  finished: boolean
   /** The snapshot is the end of the match as the results tell it, without its last cards. */
   recovered: boolean
   actions: GameActions<Snapshot>

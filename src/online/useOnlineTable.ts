@@ -177,6 +177,7 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     snapshotPending: match.pending,
     snapshotError,
     showsResult: snapshot !== null && !adapter.isPlaying(snapshot),
+    finished,
     recovered,
     actions,
     deal: { ...deal, state },

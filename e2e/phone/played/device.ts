@@ -46,6 +46,8 @@ export class Device {
     /** The player closes the system's question for the camera with "Back". */
     closesQuestion: false,
   }
+  /** Who has asked for the screen to stay on. */
+  readonly awakeFor = new Set<string>()
   readonly thread: ScriptThread
   readonly ui: UiThread
   readonly tree: ViewTree

@@ -50,6 +50,7 @@ export function usePreviewTable<Snapshot extends MatchSnapshot>(
     snapshotPending: false,
     snapshotError: scene.loadFailed ?? false,
     showsResult: snapshot !== null && !adapter.isPlaying(snapshot),
+    finished: snapshot !== null && adapter.isFinished(snapshot),
     recovered: false,
     actions,
     deal: {

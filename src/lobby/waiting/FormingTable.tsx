@@ -7,6 +7,7 @@ import { isSeatedAt } from '@/model/rooms/roomSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { AppHeader } from '@/ui/shell/AppHeader'
+import { KeepScreenOn } from '@/ui/shell/KeepScreenOn'
 import { InviteQrSheet } from '../invite/InviteQrSheet'
 import { useRoomInvite } from '../invite/useRoomInvite'
 import { CloseTableSheet } from './CloseTableSheet'
@@ -42,6 +43,7 @@ export function FormingTable({ room, viewerId, presence, actions, onRefresh }: P
   const maySit = status === 'waiting' && viewer.canAffordSeat
   return (
     <>
+      {isSeated && status === 'waiting' && <KeepScreenOn waiting />}
       <WaitingRoomView
         header={<RoomTitle room={room} />}
         room={room}

@@ -8,6 +8,7 @@ import { TableTop } from '@/table/scene/TableTop'
 import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
+import { KeepScreenOn } from '@/ui/shell/KeepScreenOn'
 import { HintLine, SearchHints } from './SearchHints'
 import { SearchingDots } from './SearchingDots'
 import { type SearchPhase, searchHeadline } from './searchPhase'
@@ -60,6 +61,7 @@ export function SearchPanel({ compact = false, ...search }: SearchPanelProps) {
       <StakePill stake={stake} />
       {lost ? <SearchAgain {...search} /> : room.status !== 'playing' && <Leave {...search} />}
       {leaveError && <Problem text={leaveError} />}
+      {!lost && <KeepScreenOn waiting />}
     </TableTop>
   )
 }

@@ -7,6 +7,7 @@ import { UnplacedReactions } from '@/reactions/UnplacedReactions'
 import { TableReactionsProvider } from '@/reactions/useTableReactions'
 import { TableClockProvider } from '@/table/clock/tableClock'
 import { goBackOrHome } from '@/ui/shell/backNavigation'
+import { KeepScreenOn } from '@/ui/shell/KeepScreenOn'
 import type { MatchSnapshot } from '../adapter'
 import { FeltSpinner, GateLayout } from '../gate/GateLayout'
 import { OnlineTableGate } from '../gate/OnlineTableGate'
@@ -60,6 +61,7 @@ function OpenTable<Snapshot extends MatchSnapshot>({
         <TableClockProvider value={serverNow}>{children(ready)}</TableClockProvider>
         <OnlineTableOverlay table={ready} />
         <GiftLayer />
+        {!table.finished && (table.control.inControl || table.spectating) && <KeepScreenOn />}
         <UnplacedReactions top={tableTopBarBottom({ fontScale, insetTop }) + 8} />
       </View>
     </TableReactionsProvider>

@@ -153,7 +153,10 @@ function createModules(device: Device): Modules {
     ExpoSplashScreen: done('preventAutoHideAsync internalPreventAutoHideAsync internalMaybeHideAsync hide'),
     ExpoSystemUI: done('setBackgroundColorAsync'),
     ExpoStatusBar: done('setStyle setHidden getVerticalBarEdge'),
-    ExpoKeepAwake: done('activate deactivate'),
+    ExpoKeepAwake: {
+      activate: (tag: string) => answer(void device.awakeFor.add(tag)),
+      deactivate: (tag: string) => answer(void device.awakeFor.delete(tag)),
+    },
     ...unused('ExpoClipboard ExpoLinearGradient'),
     ExpoGlassEffect: { isLiquidGlassAvailable: false, isGlassEffectAPIAvailable: false },
     FileSystem: {
