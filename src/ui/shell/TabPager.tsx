@@ -54,6 +54,8 @@ export function TabPager<Page extends string>({
   const scroller = useAnimatedRef<Animated.ScrollView>()
   const selected = Math.max(0, pages.indexOf(value))
   const [width, setWidth] = useState(useWindowDimensions().width)
+  // Phones jump to a changed offset at once, so only the first page is told this way.
+  const [firstOffset] = useState({ x: selected * width, y: 0 })
   const mounted = useMountedPages(pages, selected, warm)
   /** The page last settled on: only a `value` that differs from it makes the pager scroll. */
   const resting = useRef(selected)
@@ -92,7 +94,7 @@ export function TabPager<Page extends string>({
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentOffset={{ x: selected * width, y: 0 }}
+        contentOffset={firstOffset}
         scrollEventThrottle={16}
         onScroll={trackPosition}
         onLayout={measure}
