@@ -35,6 +35,8 @@ export function ReviewForm({ alreadySent }: { alreadySent: boolean }) {
       <Text variant="smallStrong">{t('auth.sessionReviewLabel')}</Text>
       <TextInput
         multiline
+        // As in `Field`: iOS would leave it beneath the keyboard.
+        scrollEnabled={false}
         value={text}
         onChangeText={setText}
         maxLength={REVIEW_MAX_LENGTH}

@@ -61,6 +61,8 @@ export function Field({
           placeholderTextColor={colors.mutedForeground}
           selectionColor={colors.gold}
           cursorColor={colors.gold}
+          // A field of several lines grows instead: iOS brings it above the keyboard only if it doesn't scroll itself.
+          scrollEnabled={false}
           {...input}
           secureTextEntry={revealable ? !revealed : secureTextEntry}
           style={[styles.input, !input.multiline && styles.oneLine, { color: colors.foreground }, style]}
