@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 import { useEffect } from 'react'
+import { AppState } from 'react-native'
 import { useSettings } from '@/core/settings'
 import { attempt, createSoundPlayers, replay } from './soundPlayers'
 
@@ -32,7 +33,8 @@ export const soundPlayer = players.player
 export const loadedPlayer = players.loaded
 export const holdSounds = players.hold
 
-export const soundsOn = () => useSettings.getState().sound
+/** Never while the player is in another application, or has put the phone away: a table goes on without them. */
+export const soundsOn = () => useSettings.getState().sound && AppState.currentState !== 'background'
 
 export function playSound(key: SoundKey) {
   if (soundsOn()) attempt(() => replay(soundPlayer(soundSources[key])))
