@@ -21,7 +21,7 @@ export function TableScene({ frames, game, mat, players }: Props) {
   const prop = tableProp(game, players, stage.width)
   return (
     // On its own layer, so that no move has its gradients and textures painted again.
-    <View style={[styles.scene, ownLayer]}>
+    <View renderToHardwareTextureAndroid style={[styles.scene, ownLayer]}>
       <TableRoom game={game} width={scene.width} height={scene.height} />
       {playsAtWoodenTable(game) && <LaidTable game={game} mat={mat} prop={prop} wood={wood} />}
     </View>

@@ -11,25 +11,27 @@ type Props = {
   /** The player's own felt when absent. */
   feltKey?: FeltKey
   radius?: number
+  /** Of the whole cloth, when the box shows only its upper part. */
+  clothHeight?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A piece of card-table cloth with its content on top. */
-export function Felt({ feltKey, radius = 0, style, children }: Props) {
+export function Felt({ feltKey, radius = 0, clothHeight, style, children }: Props) {
   const { felt } = useTheme()
   const look = feltKey ? felts[feltKey] : felt
   return (
     <View style={[styles.box, { backgroundColor: look.edge, borderRadius: radius }, style]}>
       <View pointerEvents="none" aria-hidden style={StyleSheet.absoluteFill}>
-        <Cloth look={look} />
+        <Cloth look={look} height={clothHeight} />
       </View>
       {children}
     </View>
   )
 }
 
-function Cloth({ look }: { look: FeltLook }) {
+function Cloth({ look, height = '100%' }: { look: FeltLook; height?: number | '100%' }) {
   const prefix = useSvgId('felt')
   const id = (layer: string) => prefix + layer
   const sheen = splitRgba(look.sheen)
@@ -64,7 +66,7 @@ function Cloth({ look }: { look: FeltLook }) {
         </RadialGradient>
       </Defs>
       {['body', 'sheen', 'glow', 'motif', 'vignette'].map(layer => (
-        <Rect key={layer} width="100%" height="100%" fill={`url(#${id(layer)})`} />
+        <Rect key={layer} width="100%" height={height} fill={`url(#${id(layer)})`} />
       ))}
     </Svg>
   )

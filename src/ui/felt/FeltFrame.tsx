@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, Platform, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -35,11 +35,15 @@ type Props = {
 }
 
 export function FeltFrame({ head, body, children, onRefresh, refreshing = false }: Props) {
-  const { colors } = useTheme()
+  const { colors, felt } = useTheme()
+  const windowHeight = useWindowDimensions().height
   const { top } = useSafeAreaInsets()
   const headHeight = top + FELT_HEAD_HEIGHT
   const [bodyHeight, setBodyHeight] = useState(ASSUMED_BODY_HEIGHT)
-  const clothHeight = headHeight + bodyHeight + FELT_BELOW_BODY
+  // Phones paint the cloth with the processor, and all of it again when its height changes.
+  const clothHeight = Platform.OS === 'web' ? headHeight + bodyHeight + FELT_BELOW_BODY : windowHeight
+  // Android never pulls the sheet down: nothing shows below its round corners.
+  const shownHeight = Platform.OS === 'android' ? bodyHeight : clothHeight
 
   // The body is measured with its padding under the head bar, where the sheet's travel ends.
   const travel = Math.max(1, bodyHeight - FELT_SHEET_OVERLAP - headHeight)
@@ -56,14 +60,17 @@ export function FeltFrame({ head, body, children, onRefresh, refreshing = false 
   return (
     <FeltFoldContext value={{ progress, folded }}>
       <View style={[styles.fill, styles.clipped, { backgroundColor: colors.background }]}>
-        <View pointerEvents="none" style={[styles.cloth, { height: clothHeight }]}>
-          <Felt style={styles.fill} />
+        <View
+          pointerEvents="none"
+          style={[styles.cloth, { height: clothHeight, backgroundColor: felt.edge }]}
+        >
+          <Felt clothHeight={clothHeight} style={{ height: shownHeight }} />
         </View>
         {/* Before the page: Tab reaches its tools first, while the head has not folded them away. */}
         <View pointerEvents="box-none" style={[styles.head, { height: headHeight }]}>
           <View pointerEvents="none" style={styles.headCloth}>
-            {/* As tall as the cloth behind the page, so that the weave runs on without a seam. */}
-            <Felt style={{ height: clothHeight }} />
+            {/* The top of the same cloth as behind the page, so that the weave runs on without a seam. */}
+            <Felt clothHeight={clothHeight} style={styles.fill} />
           </View>
           <View style={[styles.headRow, { marginTop: top }]}>{head}</View>
         </View>
