@@ -1,5 +1,6 @@
 import { router, useIsFocused } from 'expo-router'
 import { useEffect } from 'react'
+import { useAppActive } from '@/core/foreground'
 import { t } from '@/messages'
 import type { GameKey } from '@/model/games'
 import { toast } from '@/ui/feedback/toast'
@@ -42,8 +43,10 @@ export function OnlineTableGate({
 /** Leads away only who looks at the gate: another screen may hold a half-written order. */
 function useGateExit(gate: TableGate, code: string, autoRedirect: boolean) {
   const inFront = useIsFocused()
+  const active = useAppActive()
   const { kind } = gate
-  const takesHome = inFront && autoRedirect && (kind === 'forced-exit' || (kind === 'over' && gate.matchmade))
+  const leadsHome = kind === 'forced-exit' || (kind === 'over' && gate.matchmade)
+  const takesHome = inFront && active && autoRedirect && leadsHome
 
   useEffect(() => {
     if (inFront && kind === 'waiting-room') router.dismissTo({ pathname: '/match/[code]', params: { code } })

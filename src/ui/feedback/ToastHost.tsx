@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'zustand'
+import { useAppActive } from '@/core/foreground'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
 import type { Palette } from '@/ui/theme/palettes'
@@ -22,18 +23,23 @@ const tones: Record<ToastTone, { icon: IconName; color: keyof Palette }> = {
   error: { icon: 'alertCircle', color: 'destructive' },
 }
 
-/** One for the whole application: it times each toast, in whichever window that shows. */
+/** One for the whole application: it times each toast, in whichever window that shows, once the player can see it. */
 export function ToastHost() {
   const { current, dismiss } = useStore(toastStore)
+  const active = useAppActive()
 
   useEffect(() => {
     if (!current) return
     if (current.tone !== 'info') haptic(current.tone)
     // VoiceOver knows no live regions.
     if (Platform.OS === 'ios') announce(current.message)
+  }, [current])
+
+  useEffect(() => {
+    if (!current || !active) return
     const timer = setTimeout(() => dismiss(current.id), TOAST_MS)
     return () => clearTimeout(timer)
-  }, [current, dismiss])
+  }, [current, dismiss, active])
 
   return <ToastLayer />
 }
