@@ -5,7 +5,8 @@ import { position as chkobba } from '@/games/chkobba/testPosition'
 import { position as rami } from '@/games/rami/testPosition'
 import { position as w7ayda } from '@/games/w7ayda/testPosition'
 import type { GameKey } from '@/model/games'
-import { journey } from './journey'
+import { journey, newPlayer } from './journey'
+import { balanceOf, button, openTable, sees, setBalance } from './onlineTable'
 import { saveGame } from './practiceGame'
 
 /** Presses the buttons in one turn of the browser. A table is drawn in later ones, so it still shows the first state. */
@@ -94,6 +95,12 @@ const touchAt = (phone: Page, x: number, y: number, time: number) =>
     [x, y, time],
   )
 
+const labelAt = (phone: Page, x: number, y: number) =>
+  phone.evaluate(
+    ([x, y]) => document.elementFromPoint(x, y)?.closest('button')?.getAttribute('aria-label'),
+    [x, y],
+  )
+
 type DoubleTap = { hand: string; twice: string; appears: string; next: string[]; outcome: string }
 
 const doubleTaps: DoubleTap[] = [
@@ -132,6 +139,41 @@ journey.for(doubleTaps)(
     await phone.getByLabel(`Discard pile: ${outcome}`, { exact: true }).waitFor()
   },
 )
+
+journey('a double tap on the way to the gifts pays for none', async ({ standIn, openPhone }) => {
+  const player = newPlayer(standIn)
+  const table = openTable(standIn, { game: 'chkobba', players: [player, newPlayer(standIn)] })
+  setBalance(standIn, player, 1000)
+  table.lay(chkobba({ ...untimed, hands: ['7d Kc', '2c'], table: '7h 2s' }))
+  const phone = await openPhone(player)
+  // The sheet is at its place at once.
+  await phone.emulateMedia({ reducedMotion: 'reduce' })
+  await phone.goto(table.path)
+  await sees(phone, 'Your turn')
+  const reactions = button(phone, 'Reactions and gifts')
+  const tab = phone.getByRole('tab', { name: 'Gifts' })
+  await reactions.click()
+  await tab.waitFor()
+
+  let time = 1000
+  for (const { twice, gift } of [
+    { twice: tab, gift: 'Send Mint tea for 500 points' },
+    { twice: reactions, gift: 'Send Flying slipper for 900 points' },
+  ]) {
+    const { x, y, width, height } = (await twice.boundingBox())!
+    const place = [x + width / 2, y + height - 4] as const
+    await touchAt(phone, ...place, (time += 1000))
+    await expect.poll(() => labelAt(phone, ...place)).toBe(gift)
+    await touchAt(phone, ...place, time + 200)
+    if (twice === tab) await phone.keyboard.press('Escape')
+  }
+  // Nothing else is on its way, and the sheet is still open.
+  await Promise.all([
+    sees(phone, `Rose from ${player.username}`),
+    button(phone, 'Send Rose for 100 points').click(),
+  ])
+  expect(balanceOf(standIn, player)).toBe(900)
+})
 
 journey('quick touches on two narrow cards side by side pick both', async ({ openPhone }) => {
   const phone = await openPhone()

@@ -1,9 +1,9 @@
-import { router } from 'expo-router'
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
 import { Icon } from '@/ui/controls/Icon'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
@@ -36,14 +36,7 @@ export function ExpressDock() {
           />
         </View>
       </View>
-      <ExpressSheet
-        visible={open}
-        onClose={() => setOpen(false)}
-        onMore={() => {
-          setOpen(false)
-          router.dismissTo({ pathname: '/store', params: { tab: 'characters' } })
-        }}
-      />
+      <ExpressSheet visible={open} onClose={() => setOpen(false)} />
     </>
   )
 }
@@ -51,7 +44,7 @@ export function ExpressDock() {
 function ExpressButton({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={t('reactions.open')}
       onPress={onPress}
@@ -65,7 +58,7 @@ function ExpressButton({ onPress }: { onPress: () => void }) {
       <View style={[styles.badge, { backgroundColor: colors.primaryButton, borderColor: colors.cream }]}>
         <Icon name="gift" size={13} color={colors.cream} strokeWidth={2.4} />
       </View>
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

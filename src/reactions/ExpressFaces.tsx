@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
@@ -9,9 +10,7 @@ import { ReactionArt } from './art/ReactionArt'
 import { type ReactionKey, reactionLabelKey, TABLE_REACTION_KEYS } from './catalogue'
 import { useReactionCooldown, useTableReactions } from './useTableReactions'
 
-type Props = { onSent: () => void; onMore: () => void }
-
-export function ExpressFaces({ onSent, onMore }: Props) {
+export function ExpressFaces({ onSent }: { onSent: () => void }) {
   const { colors } = useTheme()
   const { collection, send } = useTableReactions()
   const coolingDown = useReactionCooldown()
@@ -31,7 +30,7 @@ export function ExpressFaces({ onSent, onMore }: Props) {
       <View style={styles.grid}>
         {[...TABLE_REACTION_KEYS, ...collection.owned].map(name => (
           <View key={name} style={styles.cell}>
-            <Pressable
+            <TimelyPressable
               accessibilityRole="button"
               accessibilityLabel={t(reactionLabelKey(name))}
               aria-disabled={coolingDown}
@@ -44,7 +43,7 @@ export function ExpressFaces({ onSent, onMore }: Props) {
               ]}
             >
               <ReactionArt name={name} size={44} />
-            </Pressable>
+            </TimelyPressable>
           </View>
         ))}
       </View>
@@ -53,21 +52,6 @@ export function ExpressFaces({ onSent, onMore }: Props) {
           {t('reactions.collectionFailed')}
         </Text>
       )}
-      <Pressable
-        accessibilityRole="link"
-        onPress={() => {
-          haptic('selection')
-          onMore()
-        }}
-        style={[
-          styles.more,
-          { backgroundColor: withAlpha(colors.goldSoft, 0.5), borderColor: withAlpha(colors.gold, 0.35) },
-        ]}
-      >
-        <Text variant="label" tone="goldForeground">
-          {t('reactions.more')}
-        </Text>
-      </Pressable>
     </>
   )
 }
@@ -77,11 +61,4 @@ const styles = StyleSheet.create({
   cell: { width: '25%', padding: 4 },
   face: { aspectRatio: 1, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.45 },
-  more: {
-    minHeight: 44,
-    borderWidth: 1,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 })

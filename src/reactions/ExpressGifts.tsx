@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { formatPoints } from '@/model/points/formatPoints'
 import { useGamePoints } from '@/model/points/useGamePoints'
 import { Icon } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
@@ -101,7 +102,7 @@ function GiftButton({ name, price, disabled, onPress }: GiftButtonProps) {
   const label = t(`reactions.gift.${name}`)
   const points = formatPoints(price)
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="button"
       accessibilityLabel={t('reactions.giftSend', { gift: label, price: points })}
       aria-disabled={disabled}
@@ -123,7 +124,7 @@ function GiftButton({ name, price, disabled, onPress }: GiftButtonProps) {
           {points}
         </Text>
       </View>
-    </Pressable>
+    </TimelyPressable>
   )
 }
 

@@ -6,10 +6,10 @@ import { Text } from '@/ui/controls/Text'
 import { ExpressFaces } from './ExpressFaces'
 import { ExpressGifts } from './ExpressGifts'
 
-type Props = { visible: boolean; onClose: () => void; onMore: () => void }
+type Props = { visible: boolean; onClose: () => void }
 
 /** Reactions on one tab, gifts on the other. It opens again on the tab that was left. */
-export function ExpressSheet({ visible, onClose, onMore }: Props) {
+export function ExpressSheet({ visible, onClose }: Props) {
   const [tab, setTab] = useState<'faces' | 'gifts'>('faces')
   const [giftFailure, setGiftFailure] = useState<string | null>(null)
   const footer = giftFailure !== null && (
@@ -29,7 +29,7 @@ export function ExpressSheet({ visible, onClose, onMore }: Props) {
         ]}
       />
       {tab === 'faces' ? (
-        <ExpressFaces onSent={onClose} onMore={onMore} />
+        <ExpressFaces onSent={onClose} />
       ) : (
         <ExpressGifts onSent={onClose} onFailureMessage={setGiftFailure} />
       )}

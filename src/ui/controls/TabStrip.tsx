@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
 import { cardShadow } from './Surface'
+import { TimelyPressable } from './TimelyPressable'
 
 /** The rounded well in which `IconTabs` and `Segmented` lay their tabs. */
 export function TabWell({
@@ -39,7 +40,7 @@ export function WellTab({ selected, accessibilityLabel, onSelect, hitSlop, style
   const { name: theme, colors } = useTheme()
   const raised = selected && { backgroundColor: colors.card, boxShadow: cardShadow(theme) }
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="tab"
       aria-selected={selected}
       accessibilityLabel={accessibilityLabel}
@@ -52,7 +53,7 @@ export function WellTab({ selected, accessibilityLabel, onSelect, hitSlop, style
       style={({ pressed }) => [styles.tab, raised, style(pressed)]}
     >
       {children}
-    </Pressable>
+    </TimelyPressable>
   )
 }
 
