@@ -3,6 +3,8 @@ import { expect, onTestFinished, vi } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
 import { newPlayer } from '../journey'
 import { journey, system } from './journey'
+import { cutTexts } from './played/cutTexts'
+import type { Phone } from './played/phone'
 
 journey('a guest scans a table and places an order', async ({ standIn, startPhone }) => {
   const countOrders = () => standIn.db.all('select distinct order_id from order_lines').length
@@ -108,4 +110,26 @@ journey('an order that fails beneath another screen is told there', async ({ sta
   await phone.sees(/^We could not confirm your order/)
   await phone.back()
   await phone.sees('Send again')
+})
+
+async function canBeRead(phone: Phone) {
+  await phone.rests()
+  expect(cutTexts(phone.device)).toEqual([])
+}
+
+journey('in large letters a menu and the review of an order can be read', async ({ standIn, startPhone }) => {
+  const phone = await startPhone({
+    player: newPlayer(standIn),
+    textScale: 2,
+    screen: { width: 320, height: 568 },
+  })
+  await phone.open(`/order/${tableTokenOf('zohra', '4')}`)
+  await phone.tap(/^Add .*Express/)
+  await phone.sees(/^Review order/)
+  await canBeRead(phone)
+  await phone.scrollToEnd()
+  await canBeRead(phone)
+  await phone.tap(/^Review order/)
+  await phone.sees('Order instructions')
+  await canBeRead(phone)
 })

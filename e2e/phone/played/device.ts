@@ -25,6 +25,8 @@ export type DeviceOptions = {
   disk?: Disk
   screen?: Size
   bars?: Bars
+  /** The size of texts in the system's settings. */
+  textScale?: number
   inExpoGo?: boolean
   /** Many Android phones lack Google's services. */
   hasGoogle?: boolean
@@ -48,6 +50,8 @@ export class Device {
   }
   /** Who has asked for the screen to stay on. */
   readonly awakeFor = new Set<string>()
+  /** What the application had the screen reader say. */
+  readonly announced: string[] = []
   readonly thread: ScriptThread
   readonly ui: UiThread
   readonly tree: ViewTree
@@ -60,7 +64,7 @@ export class Device {
   readonly network: ReturnType<typeof createNetwork>
 
   constructor(bundle: Bundle, report: Report, options: DeviceOptions) {
-    const { screen = { width: 390, height: 844 }, bars = { top: 32, bottom: 24 } } = options
+    const { screen = { width: 390, height: 844 }, bars = { top: 32, bottom: 24 }, textScale = 1 } = options
     this.system = bundle.system
     this.link = options.path ? linkTo(options.path) : null
     if (options.notification) this.state.lastTap = tapOn(options.notification)
@@ -69,7 +73,7 @@ export class Device {
     this.hasGoogle = options.hasGoogle ?? true
 
     const thread = (this.thread = new ScriptThread(report))
-    const tree = (this.tree = new ViewTree(thread, screen))
+    const tree = (this.tree = new ViewTree(thread, screen, { system: bundle.system, scale: textScale }))
     this.ui = startUiThread(thread)
     this.windows = new Windows(thread, tree, this.system === 'ios')
     this.display = createDisplay(thread, tree, bars)

@@ -13,7 +13,7 @@ export function createDisplay(thread: ScriptThread, tree: ViewTree, bars: Bars) 
   const safeArea = () => ({ insets: { left: 0, right: 0, ...bars }, frame: { x: 0, y: 0, ...tree.screen } })
 
   function dimensions() {
-    const screen = { ...tree.screen, scale: PIXELS_PER_POINT, fontScale: 1 }
+    const screen = { ...tree.screen, scale: PIXELS_PER_POINT, fontScale: tree.textSize.scale }
     return { window: screen, screen }
   }
 

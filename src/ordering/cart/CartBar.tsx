@@ -39,7 +39,7 @@ export function CartBar({ count, total, pointsCost, onReview }: Props) {
               {summary}
             </Text>
             <Animated.View style={[styles.total, pulse]}>
-              <Text variant="heading" numberOfLines={1}>
+              <Text variant="heading" numberOfLines={1} adjustsFontSizeToFit>
                 {formatPrice(total)}
               </Text>
             </Animated.View>

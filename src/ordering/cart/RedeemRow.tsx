@@ -49,7 +49,7 @@ export function RedeemRow({ item, quantity, redeemed, redeem }: Props) {
         )}
       </View>
       {redeem.signedIn && (
-        <Text variant="smallStrong" tone={enabled ? 'red' : 'subtle'}>
+        <Text variant="smallStrong" tone={enabled ? 'red' : 'subtle'} align="right" style={styles.detail}>
           {detail}
         </Text>
       )}
@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, minWidth: 0 },
+  texts: { flexGrow: 1, flexShrink: 1 },
+  detail: { flexShrink: 1 },
 })

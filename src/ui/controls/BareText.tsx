@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react'
-import { Platform, StyleSheet, Text, type TextProps } from 'react-native'
+import { PixelRatio, Platform, StyleSheet, Text, type TextProps } from 'react-native'
 import { cutInReadingOrder, TextIsland } from '@/platform/TextIsland'
 import { centredOnIos } from '@/ui/theme/baloo'
 import { hasArabic, isAllArabic, splitAtArabic } from './arabicRuns'
@@ -19,12 +19,21 @@ export function BareText({ prose, children, style, ...rest }: BareTextProps) {
   const ownDirection = prose || (typeof children === 'string' && isAllArabic(children))
   const islands = !ownDirection && Children.toArray(children).some(isWithArabic)
   const cut = islands && rest.numberOfLines === 1 && cutInReadingOrder
-  const centred = Platform.OS === 'ios' && centredOnIos(StyleSheet.flatten(style) ?? {})
+  const line =
+    Platform.OS === 'ios' ? centredOnIos(StyleSheet.flatten(style) ?? {}) : heldOnAndroid(style, rest)
   return (
-    <Text {...rest} style={[ownDirection ? styles.atTheLeft : styles.leftToRight, cut, style, centred]}>
+    <Text {...rest} style={[ownDirection ? styles.atTheLeft : styles.leftToRight, cut, style, line]}>
       {islands ? Children.map(children, withIslands) : children}
     </Text>
   )
+}
+
+/** Android holds the letters to `maxFontSizeMultiplier`, but their line grows with the system's whole scale. */
+function heldOnAndroid(style: TextProps['style'], { allowFontScaling, maxFontSizeMultiplier }: TextProps) {
+  const [scale, most] = [PixelRatio.getFontScale(), maxFontSizeMultiplier ?? 0]
+  if (Platform.OS !== 'android' || allowFontScaling === false || most < 1 || scale <= most) return
+  const { lineHeight } = StyleSheet.flatten(style) ?? {}
+  return lineHeight !== undefined && { lineHeight: (lineHeight * most) / scale }
 }
 
 const isWithArabic = (child: ReactNode): child is string => typeof child === 'string' && hasArabic(child)

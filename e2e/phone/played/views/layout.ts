@@ -1,6 +1,6 @@
 import Yoga, { Errata, MeasureMode } from 'yoga-layout'
 import { layoutStyles } from './layoutStyles'
-import { measureText } from './measureText'
+import { measureText, scalesOf, type TextSize } from './measureText'
 import { isWindow, isText, isTextInput, type Props, type Size, type View } from './view'
 
 export const PIXELS_PER_POINT = 3
@@ -11,9 +11,14 @@ config.setErrata(Errata.All)
 config.setPointScaleFactor(PIXELS_PER_POINT)
 
 /** How big a view is that has a content of its own instead of children. */
-function contentSizeOf(view: View): ((room: number) => Size) | undefined {
-  if (isText(view)) return room => measureText(view.node, room)
-  if (isTextInput(view)) return () => ({ width: 40, height: (view.props.fontSize ?? 14) * 1.3 })
+function contentSizeOf(view: View): ((room: number, textSize: TextSize) => Size) | undefined {
+  if (isText(view)) return (room, textSize) => measureText(view.node, room, textSize)
+  if (isTextInput(view)) {
+    return (_room, textSize) => ({
+      width: 40,
+      height: 1.3 * scalesOf(view.props, textSize).letters * (view.props.fontSize ?? 14),
+    })
+  }
   if (/Switch/.test(view.name)) return () => ({ width: 48, height: 28 })
   if (/ProgressBar/.test(view.name)) return () => ({ width: 20, height: 20 })
 }
@@ -21,10 +26,12 @@ function contentSizeOf(view: View): ((room: number) => Size) | undefined {
 export const laysOutChildren = (view: View) =>
   view.yoga !== null && !contentSizeOf(view) && !/SvgView/.test(view.name)
 
-export function createLayoutNode(view: View) {
+export function createLayoutNode(view: View, textSize: TextSize) {
   const node = Yoga.Node.create(config)
   const measure = contentSizeOf(view)
-  if (measure) node.setMeasureFunc((room, mode) => measure(mode === MeasureMode.Undefined ? Infinity : room))
+  if (measure) {
+    node.setMeasureFunc((room, mode) => measure(mode === MeasureMode.Undefined ? Infinity : room, textSize))
+  }
   return node
 }
 

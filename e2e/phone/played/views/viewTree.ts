@@ -2,6 +2,7 @@ import { EventEmitter } from 'node:events'
 import { isDeepStrictEqual } from 'node:util'
 import type { Callback, ScriptThread } from '../scriptThread'
 import { createLayoutNode, laysOutChildren, restyle } from './layout'
+import type { TextSize } from './measureText'
 import { isWindow, ownersOf, type Props, type ShadowNode, type Size, type View } from './view'
 import { droppedStyle, faultsOf } from './viewChecks'
 
@@ -22,6 +23,7 @@ export class ViewTree extends EventEmitter<Events> {
   constructor(
     private readonly thread: ScriptThread,
     public screen: Size,
+    readonly textSize: TextSize,
   ) {
     super()
     this.root = this.#mount({ tag: ROOT_TAG, name: 'Root', props: {}, fiber: null!, children: [] }, null)
@@ -96,7 +98,8 @@ export class ViewTree extends EventEmitter<Events> {
       frame: null,
       scroll,
     }
-    if (!parent || (laysOutChildren(parent) && name !== 'RCTRawText')) view.yoga = createLayoutNode(view)
+    if (!parent || (laysOutChildren(parent) && name !== 'RCTRawText'))
+      view.yoga = createLayoutNode(view, this.textSize)
     this.views.set(tag, view)
     this.#update(view, node)
     return view

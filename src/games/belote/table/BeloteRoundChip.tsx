@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BareText } from '@/ui/controls/BareText'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -10,14 +11,14 @@ export function BeloteRoundChip({ round: { label, length } }: Pick<BeloteTableVi
   return (
     <View style={[styles.chip, { backgroundColor: table.chip, borderColor: table.line }]}>
       {[label, `\u00a0${length}`].map(part => (
-        <Text
+        <BareText
           key={part}
           numberOfLines={1}
           maxFontSizeMultiplier={1.2}
           style={[styles.part, { color: table.text }]}
         >
           {part}
-        </Text>
+        </BareText>
       ))}
     </View>
   )
