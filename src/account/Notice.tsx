@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
+import { useSaidOnIos } from '@/ui/feedback/announce'
 import { withAlpha } from '@/ui/theme/colors'
 import type { Palette } from '@/ui/theme/palettes'
 import { useTheme } from '@/ui/theme/theme'
@@ -16,6 +17,7 @@ const tones = {
 
 export function Notice({ notice }: { notice: AuthNotice | null }) {
   const { colors } = useTheme()
+  useSaidOnIos(notice?.message)
   if (!notice) return null
   const { icon, ...tone } = tones[notice.tone]
   const color = colors[tone.color]

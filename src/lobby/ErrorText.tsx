@@ -1,8 +1,12 @@
 import { Text } from '@/ui/controls/Text'
+import { useSaidOnIos } from '@/ui/feedback/announce'
 
 /** An inline error message. */
-export const ErrorText = ({ children }: { children: string }) => (
-  <Text variant="smallStrong" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
-    {children}
-  </Text>
-)
+export function ErrorText({ children }: { children: string }) {
+  useSaidOnIos(children)
+  return (
+    <Text variant="smallStrong" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
+      {children}
+    </Text>
+  )
+}

@@ -33,7 +33,7 @@ export function NearMe(props: Props) {
         loading={locating}
         onPress={locate}
       />
-      <View accessibilityLiveRegion="polite">
+      <View collapsable={false} accessibilityLiveRegion="polite">
         {problem && (
           <Text variant="small" tone="subtle" style={styles.problem}>
             {problem}

@@ -55,7 +55,7 @@ function TableChoice({ game, players, onPlayersChange, pending, error, ...stakes
       )}
       <TierCards {...stakes} busy={pending} />
       {error && (
-        <View accessibilityLiveRegion="polite">
+        <View collapsable={false} accessibilityLiveRegion="polite">
           <Text variant="smallStrong" tone="danger" align="center" accessibilityRole="alert">
             {error}
           </Text>

@@ -20,7 +20,7 @@ export function SheetSearch({ code, ...search }: Search & { code: string }) {
   const { room, refresh } = useJoinedRoom(code, search.userId)
   if (room) return <SearchBody key={room.id} {...search} room={room} onRefresh={refresh} />
   return (
-    <View accessibilityLiveRegion="polite" style={styles.finding}>
+    <View collapsable={false} accessibilityLiveRegion="polite" style={styles.finding}>
       <ActivityIndicator color={colors.gold} />
       <Text variant="bodyStrong" tone="subtle">
         {t('matchmaking.finding')}

@@ -70,7 +70,7 @@ function Copy({ phase, room, visibleSeats, hints }: SearchPanelProps & { hints: 
   const lost = phase === 'lost'
   return (
     <View style={styles.copy}>
-      <View accessibilityLiveRegion="polite" style={styles.copy}>
+      <View collapsable={false} accessibilityLiveRegion="polite" style={styles.copy}>
         <View style={styles.headline}>
           <Text variant="title" tone="cream" align="center" accessibilityRole="header">
             {searchHeadline(phase)}

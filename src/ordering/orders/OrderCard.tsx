@@ -27,7 +27,7 @@ export function OrderCard({ order, onCancel, ...discussion }: OrderActions & { o
         <Text variant="number">{formatPrice(order.totalMillimes)}</Text>
       </View>
       <StatusTimeline status={order.status} />
-      <View accessibilityLiveRegion="polite">
+      <View collapsable={false} accessibilityLiveRegion="polite">
         <Text variant="bodyMedium">{t(hint)}</Text>
         {thanks && (
           <Text variant="smallStrong" tone="success">

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui/controls/Text'
+import { useSaidOnIos } from '@/ui/feedback/announce'
 import { feltAccents } from '../scene/feltAccents'
 import { useTableShape } from '../useTableShape'
 
@@ -13,6 +14,7 @@ export function HandLine({ instruction, heading, notice, error }: Props) {
   const { short } = useTableShape()
   const news = short ? (error ?? notice) : null
   const told = news ?? instruction
+  useSaidOnIos(short ? error : null)
   return (
     <View style={styles.line}>
       <View style={styles.twoLines}>

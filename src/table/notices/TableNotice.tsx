@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { Icon, type IconName } from '@/ui/controls/Icon'
 import { Text } from '@/ui/controls/Text'
+import { useSaidOnIos } from '@/ui/feedback/announce'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
 import { feltAccents } from '../scene/feltAccents'
@@ -27,6 +28,7 @@ export function TableNotice({ message, tone = 'info', inline = false }: Props) {
   const { table, reduceMotion } = useTheme()
   const { icon, color } = marks[tone]
   const failed = tone === 'error'
+  useSaidOnIos(failed ? message : null)
   return (
     <Animated.View
       accessible

@@ -8,5 +8,5 @@ export function TurnClockLabel({ clock }: { clock: TurnClock }) {
 }
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', left: 0, top: 0, width: 1, height: 1, opacity: 0 },
+  label: { position: 'absolute', left: 0, top: 0, width: 1, height: 1 },
 })

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
+import { useSaidOnIos } from '@/ui/feedback/announce'
 import { withAlpha } from '@/ui/theme/colors'
 import { fonts } from '@/ui/theme/fonts'
 import { useTheme } from '@/ui/theme/theme'
@@ -34,6 +35,7 @@ export function Field({
   const { name: theme, colors } = useTheme()
   const [focused, setFocused] = useState(false)
   const [revealed, setRevealed] = useState(false)
+  useSaidOnIos(error)
   const border = error ? colors.destructive : focused ? colors.ring : colors.input
 
   return (
@@ -79,11 +81,17 @@ export function Field({
         {trailing}
       </View>
       {error ? (
-        <Text accessibilityLiveRegion="polite" style={[styles.message, { color: colors.destructive }]}>
+        <Text
+          accessibilityLiveRegion="polite"
+          maxFontSizeMultiplier={FONT_SCALE_CAP}
+          style={[styles.message, { color: colors.destructive }]}
+        >
           {error}
         </Text>
       ) : hint ? (
-        <Text style={[styles.message, { color: colors.subtle }]}>{hint}</Text>
+        <Text maxFontSizeMultiplier={FONT_SCALE_CAP} style={[styles.message, { color: colors.subtle }]}>
+          {hint}
+        </Text>
       ) : null}
     </View>
   )

@@ -18,7 +18,6 @@ function readFeatureFlags() {
 const featureFlags = readFeatureFlags()
 
 const emitter = silent('addListener removeListeners')
-const announcer = silent('announceForAccessibility announceForAccessibilityWithOptions')
 
 /** The modules of React Native itself, and of the libraries that are not Expo's. */
 export function createReactNativeModules(device: Device): Modules {
@@ -36,6 +35,10 @@ export function createReactNativeModules(device: Device): Modules {
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue: number }, done: Callback) =>
       thread.soon(() => done({ finished: true, value: toValue })),
+  }
+  const announcer = {
+    ...silent('announceForAccessibilityWithOptions'),
+    announceForAccessibility: (text: string) => void device.announced.push(text),
   }
   const linking = { ...emitter, getInitialURL: () => thread.answer(link) }
 
