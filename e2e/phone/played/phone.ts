@@ -6,7 +6,7 @@ import type { Problems } from './problems'
 import { FRAME_MS } from './scriptThread'
 import { boxOf, centreOf, frameOf } from './views/geometry'
 import { shownIn } from './views/hitTest'
-import { isModal, isScroller, isText, isTextInput, lineage, textOf } from './views/view'
+import { isControl, isModal, isScroller, isText, isTextInput, lineage, textOf } from './views/view'
 import { type Point, type View, writtenProps } from './views/view'
 
 /** A text or a label: the whole of it, or a pattern. */
@@ -17,8 +17,6 @@ const PATIENCE_MS = 20_000
 
 const nameOf = (view: View): string | undefined =>
   view.props.accessibilityLabel ?? (isText(view) ? textOf(view.node) : view.props.placeholder)
-
-const isControl = (view: View) => 'onResponderRelease' in writtenProps(view) && view.name === 'RCTView'
 
 /** What a player sees of a played phone and does with it. Each step waits until it can be done. */
 export class Phone {

@@ -1,5 +1,5 @@
 import { type RefCallback, useState } from 'react'
-import { type HostInstance, StyleSheet, View } from 'react-native'
+import { type HostInstance, Platform, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ownLayer } from '@/platform/ownLayer'
 import { ariaState } from '@/ui/controls/ariaState'
@@ -39,6 +39,9 @@ type Props = {
   /** Gives a card's view to a caller that must know where the card is. */
   cardRef?: (id: string) => RefCallback<HostInstance>
 }
+
+/** A dimmed card can be pressed, and Android drops the clicks of a disabled view: there the card's name says it. */
+const saysDimmed = Platform.OS === 'android'
 
 /** For the arc and a lifted card. */
 const ROOM_ABOVE = 12
@@ -122,7 +125,7 @@ function HandCard({
       <TimelyPressable
         ref={cardRef?.(card.id)}
         accessibilityRole="button"
-        accessibilityLabel={card.label}
+        accessibilityLabel={saysDimmed && card.dimmed ? `${card.label}, cannot be played now` : card.label}
         accessibilityHint={accessibilityHint}
         {...ariaState({ disabled: locked || card.dimmed, selected: card.selected })}
         disabled={locked || !onPressCard}
@@ -142,6 +145,7 @@ function HandCard({
           glow={card.glow}
           dimmed={card.dimmed}
           rotation={rotation}
+          accessible={false}
         />
       </TimelyPressable>
     </Animated.View>

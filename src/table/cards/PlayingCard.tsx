@@ -27,6 +27,8 @@ type Props = {
   rotation?: number
   deckVariant?: DeckVariant
   accessibilityLabel?: string
+  /** False where a control around the card has the screen reader's label. */
+  accessible?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -51,11 +53,12 @@ function CardBack({
   selected,
   rotation,
   accessibilityLabel = 'Face-down card',
+  accessible = true,
   style,
 }: SideProps) {
   return (
     <View
-      accessible
+      accessible={accessible}
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
       style={[
@@ -90,6 +93,7 @@ function CardFace({
   glow = false,
   rotation,
   accessibilityLabel = cardLabel(rank, suit),
+  accessible = true,
   style,
 }: SideProps) {
   const { suits, reduceMotion } = useTheme()
@@ -97,7 +101,7 @@ function CardFace({
 
   return (
     <Animated.View
-      accessible
+      accessible={accessible}
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
       style={[

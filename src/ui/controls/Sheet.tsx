@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { t } from '@/messages'
@@ -42,7 +42,8 @@ export function Sheet({ visible, onClose, dismissable = true, ...panel }: Props)
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={t('common.close')}
-            tabIndex={-1}
+            // On Android it would take the control its clicks, which are all that a screen reader sends.
+            tabIndex={Platform.OS === 'web' ? -1 : undefined}
             onPress={event => isMeant(event) && onClose()}
             style={backdrop}
           />

@@ -1,5 +1,5 @@
 import { type ComponentProps, createContext, use, useLayoutEffect, useRef } from 'react'
-import { Pressable } from 'react-native'
+import { type GestureResponderEvent, Platform, Pressable } from 'react-native'
 import { useSaidDisabled } from '@/platform/saidDisabled'
 import { useMeantPress } from './doubleTap'
 
@@ -47,11 +47,16 @@ export function TimelyPressable({ onPress, touchGroup, ...rest }: TimelyProps) {
 function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
   const off = disabled ?? false
   const whenEnabled = useTimelyAction(!off)
+  const press = (event: GestureResponderEvent) => whenEnabled(() => onPress?.(event))
   return (
     <Pressable
       {...rest}
       {...useSaidDisabled(off, ref)}
-      onPress={event => whenEnabled(() => onPress?.(event))}
+      // A control may be called disabled and take presses. Android would not deliver them.
+      {...(Platform.OS === 'ios' && rest['aria-disabled'] && { 'aria-disabled': true })}
+      onPress={press}
+      // VoiceOver would touch the control's middle, where the next card of a hand may lie. It does send an event.
+      onAccessibilityTap={press as () => void}
       // A function, also while disabled: without one a phone never takes the pressed look back.
       style={off && typeof style === 'function' ? () => style({ pressed: false }) : style}
     />

@@ -12,7 +12,7 @@ function isShown(view: View): boolean {
   return view.props.activityState !== 0 && above.length === 0
 }
 
-const shownChildren = (view: View) =>
+export const shownChildren = (view: View) =>
   view.children.filter(child => child.yoga && !isWindow(child) && isShown(child))
 
 /** The view and all that it shows, without the windows that open from it. */

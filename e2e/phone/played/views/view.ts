@@ -45,6 +45,9 @@ export const isWindow = (view: View) => isModal(view) || isOverlay(view)
 /** The props as the component wrote them, before React Native has sorted out and converted them. */
 export const writtenProps = ({ node }: View): Props => node.fiber?.stateNode.canonical?.currentProps ?? {}
 
+/** It takes touches. */
+export const isControl = (view: View) => 'onResponderRelease' in writtenProps(view) && view.name === 'RCTView'
+
 /** The components that drew a view, for a message: "Button < SignInScreen". */
 export function ownersOf({ node }: View): string {
   const names: string[] = []

@@ -94,6 +94,7 @@ function TrickCards({ area, trick, cardWidth }: TrickCardsProps) {
           glow={card.winning}
           dimmed={trick.winnerPosition !== null && !card.winning}
           accessibilityLabel={`${card.seatName}, ${card.label}`}
+          accessible={false}
         />
       </Animated.View>
     )

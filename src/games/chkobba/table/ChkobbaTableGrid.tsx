@@ -108,6 +108,7 @@ function TableCard({ card, left, top, width, pieces, onToggleCard }: TableCardPr
           selected={card.selected}
           glow={card.glow}
           dimmed={card.dimmed}
+          accessible={false}
         />
       </TimelyPressable>
     </View>

@@ -133,6 +133,7 @@ function PressedCard({
         suit={card.suit}
         deckVariant={card.deckVariant}
         width={width}
+        accessible={false}
         selected={selected}
         glow={placeable && !selected && !dragged}
         style={dragged && styles.liftedShadow}

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
@@ -29,8 +30,8 @@ export function RamiOverlayPanel({ label, children, footer, onDismiss }: Props) 
   const backdrop = [StyleSheet.absoluteFill, { backgroundColor: colors.overlay }]
 
   const dismiss = useEffectEvent(() => onDismiss?.())
-  const dismissable = onDismiss !== undefined
-  useEffect(() => (dismissable ? onBackPress(() => dismiss()) : undefined), [dismissable])
+  const watchesBack = useIsFocused() && onDismiss !== undefined
+  useEffect(() => (watchesBack ? onBackPress(() => dismiss()) : undefined), [watchesBack])
 
   return (
     <View accessibilityViewIsModal role="dialog" aria-label={label} style={styles.overlay}>
@@ -39,6 +40,8 @@ export function RamiOverlayPanel({ label, children, footer, onDismiss }: Props) 
           accessibilityRole="button"
           accessibilityLabel={t('common.close')}
           onPress={event => isMeant(event) && onDismiss()}
+          // VoiceOver would touch the middle, where the panel lies.
+          onAccessibilityTap={onDismiss}
           style={backdrop}
         />
       ) : (

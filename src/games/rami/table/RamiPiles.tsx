@@ -38,7 +38,7 @@ export function RamiPiles({ stock, discard, cardWidth, layout, onDraw }: Props) 
   return (
     <View style={layout === 'column' ? styles.column : styles.row}>
       <Pile pile={stock} layout={layout} onPress={() => onDraw('stock')}>
-        <PlayingCard back deck="rami" rank="" suit="" width={cardWidth} />
+        <PlayingCard back deck="rami" rank="" suit="" width={cardWidth} accessible={false} />
       </Pile>
       <Pile pile={discard} layout={layout} aimed={aimed} onPress={() => onDraw('discard')}>
         {top ? (
@@ -62,7 +62,7 @@ function TopCard({ card, width, glow }: { card: RamiCardView; width: number; glo
   const { deckVariant, label, rank, suit } = card
   if (width < LEAST_FULL_FACE) {
     return (
-      <View accessible accessibilityRole="image" accessibilityLabel={label}>
+      <View accessibilityRole="image" accessibilityLabel={label}>
         {glow && <LegalGlow radius={0.14 * width} />}
         <SmallCard card={card} width={width} covered={false} />
       </View>
@@ -77,6 +77,7 @@ function TopCard({ card, width, glow }: { card: RamiCardView; width: number; glo
       width={width}
       glow={glow}
       accessibilityLabel={label}
+      accessible={false}
     />
   )
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { ariaState } from '@/ui/controls/ariaState'
 import { useMeantPress } from '@/ui/controls/doubleTap'
@@ -38,6 +38,10 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const live = card.state !== 'unavailable'
   const state = ariaState({ disabled: !live })
   const radius = CARD_CORNER * width
+  const press = () => {
+    if (live) haptic('selection')
+    onPress(card.id)
+  }
 
   return (
     // The ARIA state is on this wrapper: in a browser a pressable that is not disabled overwrites `aria-disabled`.
@@ -47,13 +51,11 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
           accessibilityRole="button"
           accessibilityLabel={card.label}
           accessibilityHint={card.hint}
-          {...state}
+          // Where a view takes no click itself, a screen reader touches its middle, on which the next card may lie.
+          {...(Platform.OS !== 'android' && state)}
+          onAccessibilityTap={press}
           hitSlop={{ top: 10, bottom: 4 }}
-          onPress={event => {
-            if (!isMeant(event)) return
-            if (live) haptic('selection')
-            onPress(card.id)
-          }}
+          onPress={event => isMeant(event) && press()}
           style={({ pressed }) => pressed && styles.pressed}
         >
           {live && <W7aydaGlow radius={radius} dashed={card.state === 'jump'} />}
