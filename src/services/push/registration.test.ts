@@ -64,6 +64,17 @@ test('whatever goes wrong stores nothing, and the next occasion tries again', as
   expect(phone.storage.records.size).toBe(2)
 })
 
+test('a request for the token that hangs counts as failed', async () => {
+  const phone = openPhone()
+  phone.getToken.mockReturnValueOnce(new Promise(() => {}))
+  const running = phone.launch()
+  void running.sync(amel)
+  await vi.advanceTimersByTimeAsync(30_000)
+  void running.sync(amel)
+  await vi.advanceTimersByTimeAsync(0)
+  expect(phone.registered()).toEqual(['first'])
+})
+
 test('another player, and a token that changed before the stored one was read, are registered at once', async () => {
   const phone = openPhone()
   await phone.launch().sync(amel)

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { withDeadline } from '@/core/deadline'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { readStoredJson } from '@/platform/storedJson'
 import { isPhonePlatform } from './permissionRules'
@@ -8,6 +9,8 @@ export const PUSH_TOKEN_KEY = 'Tarvelo:push-token'
 export const PUSH_REGISTERED_KEY = 'Tarvelo:push-registered'
 
 const RENEW_MS = 24 * 3_600_000
+/** The library's own request for the token has no time limit. */
+const TOKEN_TIMEOUT_MS = 30_000
 
 const savedSchema = z.object({ userId: z.string(), token: z.string().min(1), at: z.number() })
 
@@ -49,7 +52,7 @@ export function createPushRegistration({ platform, storage, now = Date.now, ...s
   }
 
   async function askForToken() {
-    const answer = await service.getToken().catch(ignore)
+    const answer = await withDeadline(service.getToken(), TOKEN_TIMEOUT_MS).catch(ignore)
     asking = null
     heldToken = (typeof answer === 'string' && answer.trim()) || null
     return heldToken
