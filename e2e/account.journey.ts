@@ -40,6 +40,9 @@ journey('a new player signs up with the code from the mail', async ({ standIn, o
   await phone.getByRole('link', { name: 'Log in' }).waitFor()
   expect(await phone.getByRole('button', { name: /Send another code/ }).isDisabled()).toBe(true)
 
+  // The application was ended while the player looked into the mail.
+  await phone.goto('/sign-in')
+  await logIn(phone, 'lina@example.test', 'kahwa-w-tay')
   await code.fill(mailed.code)
   await code.press('Enter')
   await phone.waitForURL('**/home')

@@ -18,7 +18,8 @@ journey('Google is sent a hash of the verifier, and its code signs in', async ({
   const phone = await startPhone()
   await phone.tap('Continue with Google')
   const visit = await phone.until('No page was opened', phone.device.browser.visit)
-  expect(new URL(visit.address).searchParams.get('code_challenge_method')).toBe('s256')
+  const { code_challenge_method, prompt } = Object.fromEntries(new URL(visit.address).searchParams)
+  expect([code_challenge_method, prompt]).toEqual(['s256', 'select_account'])
 
   const choice = new URLSearchParams({ email: 'rim.haddad@example.test' })
   const returnPage = await fetch(visit.address, { method: 'POST', body: choice })

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router'
+import { router, useLocalSearchParams, useNavigation } from 'expo-router'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { rememberReturnTo } from '@/core/returnPath'
@@ -85,6 +85,7 @@ function PasswordForm() {
   const { notice, clear, fail } = useNotice()
   const passwordInput = useRef<TextInputInstance>(null)
   const run = useSingleFlight()
+  const navigation = useNavigation()
 
   const logIn = async () => {
     clear()
@@ -94,7 +95,8 @@ function PasswordForm() {
     const result = await signInWithPassword(form.email, form.password)
     setBusy(false)
     if (result === 'signedIn') haptic('success')
-    else fail(signInFailureText(result, 'auth.invalidCredentials'))
+    else if (result !== 'unconfirmed') fail(signInFailureText(result, 'auth.invalidCredentials'))
+    else if (navigation.isFocused()) router.push({ pathname: '/verify', params: { email: form.email } })
   }
 
   return (

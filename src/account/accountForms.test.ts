@@ -53,6 +53,9 @@ test.each([
   expect(Object.values(fieldErrors(error!.issues, fields))).toEqual([says])
 })
 
-test('a code may be pasted as the mail spells it', () => {
-  expect(codeDigits('Code: 12-34 56 78 90')).toBe('12345678')
+test.each([
+  ['as the mail spells it', 'Code: 12-34 56 78 90', '12345678'],
+  ['in Arabic digits', '٠١٢٣٤٥ ٩', '0123459'],
+])('a code may be given %s', (_, text, digits) => {
+  expect(codeDigits(text)).toBe(digits)
 })

@@ -31,8 +31,12 @@ export const otpSchema = z.object({
     .regex(/^[0-9]{6,8}$/, 'auth.otpInvalid'),
 })
 
-/** What a one-time code keeps of a text that was typed or pasted. */
-export const codeDigits = (text: string) => text.replace(/[^0-9]/g, '').slice(0, 8)
+/** What a one-time code keeps of a text that was typed or pasted. Some Arabic keyboards type ٠ to ٩. */
+export const codeDigits = (text: string) =>
+  text
+    .replace(/[٠-٩]/g, digit => String('٠١٢٣٤٥٦٧٨٩'.indexOf(digit)))
+    .replace(/[^0-9]/g, '')
+    .slice(0, 8)
 
 const passwordUpdateSchema = z
   .object({ password: newPassword, confirmPassword: givenPassword })

@@ -12,7 +12,7 @@ export function cooldownSecondsLeft(start: number, now: number) {
   return Math.min(RESEND_COOLDOWN_SECONDS, Math.max(0, left))
 }
 
-/** Counts down from the moment the screen opens: a mail has just gone out then. */
+/** Counts down from the moment the screen opens: a mail may have just gone out then. */
 export function useCooldown() {
   const [start, setStart] = useState(Date.now)
   return { secondsLeft: cooldownSecondsLeft(start, useNow(TICK_MS)), restart: () => setStart(Date.now()) }

@@ -12,6 +12,11 @@ test.each([
   { why: 'a refusal', answer: () => json({ code: 'invalid_credentials' }, 400), is: 'refused' },
   { why: 'a code that has run out', answer: () => json({ code: 'otp_expired' }, 403), is: 'refused' },
   {
+    why: 'an address that is not confirmed',
+    answer: () => json({ error_code: 'email_not_confirmed' }, 400),
+    is: 'unconfirmed',
+  },
+  {
     why: 'too many requests',
     answer: () => json({ code: 'over_request_rate_limit' }, 429),
     is: 'noConnection',

@@ -8,20 +8,22 @@ import { type MessageKey, t } from '@/messages'
 
 const { auth } = backendClient
 
-type SignInFailure = 'refused' | 'noConnection'
+type SignInFailure = 'refused' | 'unconfirmed' | 'noConnection'
 type SignInResult = 'signedIn' | SignInFailure
 
 /** Any other answer, "too many requests" for one, says nothing about the password or the code. */
 const REFUSING_STATUSES = [400, 401, 403, 422]
 
-const failureOf = (error: unknown): SignInFailure =>
-  isAuthApiError(error) && REFUSING_STATUSES.includes(error.status) ? 'refused' : 'noConnection'
+function failureOf(error: unknown): SignInFailure {
+  if (!isAuthApiError(error) || !REFUSING_STATUSES.includes(error.status)) return 'noConnection'
+  return error.code === 'email_not_confirmed' ? 'unconfirmed' : 'refused'
+}
 
 const resultOf = (request: Promise<{ data: { user: unknown }; error: unknown }>): Promise<SignInResult> =>
   request.then(({ data, error }) => (!error && data.user ? 'signedIn' : failureOf(error)), failureOf)
 
 export const signInFailureText = (failure: SignInFailure, refusal: MessageKey) =>
-  failure === 'refused' ? t(refusal) : NO_CONNECTION
+  failure === 'noConnection' ? NO_CONNECTION : t(refusal)
 
 export const signInWithPassword = (email: string, password: string) =>
   resultOf(auth.signInWithPassword({ email, password }))

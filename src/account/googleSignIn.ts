@@ -26,7 +26,12 @@ export async function signInWithGoogle(): Promise<OAuthResult> {
 async function askGoogle(): Promise<OAuthResult> {
   const { data } = await backendClient.auth.signInWithOAuth({
     provider: 'google',
-    options: { redirectTo: `${env.siteUrl}/auth/native`, skipBrowserRedirect: true },
+    options: {
+      redirectTo: `${env.siteUrl}/auth/native`,
+      skipBrowserRedirect: true,
+      // The browser may still be signed in with the account of whoever played here before.
+      queryParams: { prompt: 'select_account' },
+    },
   })
   if (!data.url) return 'failed'
 
