@@ -47,6 +47,21 @@ test('a search by itself asks nothing, and keeps no more than the neighbourhood'
   expect(nearMe.getState().position).toEqual({ latitude: 36.806, longitude: 10.182 })
 })
 
+test('after five minutes the player is looked for again, and stays where they were until found', async () => {
+  const sousse = { latitude: 35.825, longitude: 10.636 }
+  const current = vi.fn<LocationOperations['current']>(fail)
+  const nearMe = phone({ current })
+  const seen: unknown[] = []
+  nearMe.subscribe(() => seen.push(nearMe.getState().position?.latitude))
+  current.mockResolvedValueOnce(medina)
+  await nearMe.resume()
+  await vi.advanceTimersByTimeAsync(300_000)
+  await nearMe.resume()
+  current.mockResolvedValueOnce(sousse)
+  await nearMe.resume()
+  expect(seen).toEqual([undefined, 36.806, 35.825])
+})
+
 test.each([{ isGranted: no }, { servicesEnabled: fail }])('nothing starts by itself with %o', async lack => {
   const nearMe = phone(lack)
   await nearMe.resume()

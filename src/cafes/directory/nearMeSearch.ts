@@ -2,6 +2,7 @@ import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { coarsen, type Position } from '../position'
 
 export const NEAR_ME_TIMEOUT_MS = 8000
+const POSITION_FRESH_MS = 300_000
 
 export type NearMeState =
   | { status: 'located'; position: Position }
@@ -24,9 +25,13 @@ const no = () => false
 export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_TIMEOUT_MS) {
   const listeners = new Set<() => void>()
   let state: NearMeState = { status: 'idle', position: null }
+  let foundAt = 0
   let stopped = false
   // Raised by each search and each stop, so that stale results are ignored.
   let generation = 0
+
+  /** The clock may have been set back since. */
+  const isFresh = () => Math.abs(Date.now() - foundAt) < POSITION_FRESH_MS
 
   const set = (next: NearMeState) => {
     state = next
@@ -40,12 +45,14 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
   }
 
   async function search(search: number, mayAsk: boolean) {
-    if (state.status !== 'locating') setStatus('locating')
+    // An old position stays until there is a new one.
+    if (!state.position && state.status !== 'locating') setStatus('locating')
     const outcome = await withDeadline(find(mayAsk), timeoutMs)
     if (search !== generation) return
-    if (outcome === TIMED_OUT) setStatus('timeout')
-    else if (typeof outcome === 'string') setStatus(outcome)
-    else set({ status: 'located', position: coarsen(outcome) })
+    if (typeof outcome === 'object') {
+      foundAt = Date.now()
+      set({ status: 'located', position: coarsen(outcome) })
+    } else if (!state.position) setStatus(outcome === TIMED_OUT ? 'timeout' : outcome)
   }
 
   return {
@@ -70,7 +77,7 @@ export function createNearMe(location: LocationOperations, timeoutMs = NEAR_ME_T
 
     /** Searches without a prompt, if the permission is granted and the player has not cleared the search. */
     async resume() {
-      if (stopped || state.status === 'located' || state.status === 'locating') return
+      if (stopped || state.status === 'locating' || (state.position && isFresh())) return
       const mine = ++generation
       const ready = (await location.isGranted().catch(no)) && (await location.servicesEnabled().catch(no))
       if (ready && mine === generation) await search(mine, false)

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
 import { useAppActive } from '@/core/foreground'
 import { askToLocate, currentPlace, isLocationOn, lastPlace, mayLocate } from '@/platform/location'
@@ -17,8 +18,9 @@ export type NearMeControl = NearMeState & { locate: () => void; clear: () => voi
 export function useNearMe(): NearMeControl {
   const state = useSyncExternalStore(nearMe.subscribe, nearMe.getState)
   const active = useAppActive()
+  const focused = useIsFocused()
   useEffect(() => {
-    if (active) void nearMe.resume()
-  }, [active])
+    if (active && focused) void nearMe.resume()
+  }, [active, focused])
   return { ...state, locate: () => void nearMe.locate(), clear: nearMe.clear }
 }
