@@ -27,11 +27,16 @@ async function setPermission(phone: Page, permission: 'Allowed' | 'Ask') {
 const workbench = ({ origin }: StandIn, wish: Record<string, string>) =>
   fetch(`${origin}/workbench/pushes`, { method: 'POST', body: new URLSearchParams(wish) })
 
-/** Sends a notification until the phone listens, and taps it. A phone's system shows them over every window. */
+/**
+ * Sends a notification until the phone listens, and taps it. A phone's system shows them over every window. The player
+ * is in another application meanwhile: at a table, most would wait in the system's list.
+ */
 async function tapNotification(phone: Page, standIn: StandIn, { id }: Player, kind: PushKind, title: string) {
   const banner = button(phone, title)
   const send = () => workbench(standIn, { player: id, kind }).then(() => banner.count())
+  await phone.evaluate(`void Object.defineProperty(document, 'hidden', { value: true, configurable: true })`)
   await expect.poll(send, { interval: 500 }).toBe(1)
+  await phone.evaluate('delete document.hidden')
   await banner.dispatchEvent('click')
 }
 
@@ -78,9 +83,12 @@ journey(
 
     const hatem = await signedInPhone(standIn.origin, 'hatem')
     await hatem.rpc('request_friend', { p_addressee_id: player.id })
+    const toast = phone.getByText('sent you a friend request.')
+    await toast.waitFor()
     await button(phone, 'New friend request').click()
     await phone.getByRole('tab', { name: 'Requests', selected: true }).waitFor()
     await phone.getByText('@hatem').waitFor()
+    await toast.waitFor({ state: 'hidden', timeout: 1500 })
 
     await phone.goto('/settings')
     await phone.getByRole('switch', { name: 'Notifications', checked: true }).click()

@@ -1,10 +1,10 @@
 import { normalizeRoomOnScreen } from '@/model/rooms/roomOnScreen'
 import type { Behavior } from '@/platform/notifications'
-import { readPushData } from './pushKinds'
+import { type PushKind, readPushData } from './pushKinds'
 
 export type ForegroundContext = { roomCode: string | null; updatePrompt: boolean }
 
-export function isAboutWhatIsOnScreen(data: unknown, screen: ForegroundContext): boolean {
+function isAboutWhatIsOnScreen(data: unknown, screen: ForegroundContext): boolean {
   const { kind, roomCode } = readPushData(data)
   if (kind === 'app_update') return screen.updatePrompt
   if (!screen.roomCode) return false
@@ -15,8 +15,12 @@ export function isAboutWhatIsOnScreen(data: unknown, screen: ForegroundContext):
   return false
 }
 
-/** A notification about what is on screen shows no banner and plays no sound. */
+/** A touch on most other banners leads to a tab, and would close the player's table. */
+const kindsForTables: (PushKind | undefined)[] = ['match_ready', 'seat_taken', 'order_status', 'app_update']
+
+/** A notification about what is on screen is not shown. At a table, most wait in the system's list without a sound. */
 export function foregroundBehavior(data: unknown, screen: ForegroundContext): Behavior {
   const shown = !isAboutWhatIsOnScreen(data, screen)
-  return { shouldShowBanner: shown, shouldShowList: shown, shouldPlaySound: shown, shouldSetBadge: false }
+  const loud = shown && (!screen.roomCode || kindsForTables.includes(readPushData(data).kind))
+  return { shouldShowBanner: loud, shouldShowList: shown, shouldPlaySound: loud, shouldSetBadge: false }
 }
