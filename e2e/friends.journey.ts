@@ -37,7 +37,6 @@ journey('two players become friends, see each other online, and part', async ({ 
   await one.getByPlaceholder('Exact username').fill(` ${asked.username} `)
   await press(one, 'Search')
   await press(one, `Add friend: ${asked.username}`)
-  await sees(other, `${asker.username} sent you a friend request.`)
   await tab(other, 'Friends, 1').waitFor()
   await tab(other, 'Requests, 1 incoming').click()
   await press(other, `Accept: ${asker.username}`)
@@ -58,7 +57,6 @@ journey('a friend is called to the table and pays for the chair', async ({ stand
   await sees(other, 'In Chkobba lobby')
 
   await press(one, `Invite: ${guest.username}`)
-  await sees(other, `Invited by ${host.username} · Kahwet El Houma`)
   await tab(other, 'Invitations, 1').click()
   // The seat is found all the same.
   standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/respond_room_invitation' })
@@ -100,6 +98,25 @@ journey(
     await sees(one, /^Online$/)
     await other.close()
     await sees(one, /^Offline$/)
+  },
+)
+
+journey(
+  'an empty list from the last run does not say that nobody has asked',
+  async ({ standIn, openPhone }) => {
+    const [phone] = await onFriendsTab(openPhone, [newPlayer(standIn)])
+    const none = phone.getByText('No actionable room invitations.')
+    await tab(phone, 'Invitations').click()
+    await none.waitFor()
+    await phone.waitForFunction(`localStorage['Tarvelo:query-cache']?.includes('friendships')`)
+
+    standIn.faults.switchOn('backend-down', { path: '/rest/v1/rpc/social_snapshot' })
+    await phone.goto('/friends?tab=invitations')
+    await sees(phone, 'Friends could not be loaded.')
+    expect(await none.count()).toBe(0)
+    standIn.faults.switchOff('backend-down')
+    await press(phone, 'Try again')
+    await none.waitFor()
   },
 )
 

@@ -2,18 +2,14 @@ import { expect, test } from 'vitest'
 import { canSearchUsername, parseSearchResult, searchRelation } from './playerSearch'
 import { friendshipFixture, profileFixture } from './socialFixtures'
 
-test('a name has 2 to 32 letters, not counting the blanks around it', () => {
-  expect([' a ', ' ab ', 'a'.repeat(32), 'a'.repeat(33)].map(canSearchUsername)).toEqual([
-    false,
-    true,
-    true,
-    false,
-  ])
+test('a name has 2 to 32 letters, not counting the blanks around it and the @ before it', () => {
+  const texts = [' a ', '@a', ' ab ', 'a'.repeat(32), 'a'.repeat(33)]
+  expect(texts.map(canSearchUsername)).toEqual([false, false, true, true, false])
 })
 
 test('a profile with gaps is still shown, and no answer is nobody', () => {
   const bare = { id: 'p', username: null, display_name: null, avatar_color: null }
-  expect(parseSearchResult([bare], ' nour ')).toEqual({
+  expect(parseSearchResult([bare], ' @nour ')).toEqual({
     id: 'p',
     username: 'nour',
     displayName: 'Player',

@@ -4,8 +4,11 @@ import type { Friendship, SocialProfile } from './socialSnapshot'
 export const USERNAME_MIN_LENGTH = 2
 export const USERNAME_MAX_LENGTH = 32
 
+/** Profiles write an @ before the name. */
+export const typedUsername = (text: string) => text.trim().replace(/^@/, '')
+
 export function canSearchUsername(text: string): boolean {
-  const { length } = text.trim()
+  const { length } = typedUsername(text)
   return length >= USERNAME_MIN_LENGTH && length <= USERNAME_MAX_LENGTH
 }
 
@@ -24,7 +27,7 @@ export function parseSearchResult(rows: unknown, typed: string): SocialProfile |
   if (!found) return null
   return {
     id: found.id,
-    username: found.username ?? typed.trim(),
+    username: found.username ?? typedUsername(typed),
     displayName: found.display_name ?? found.username ?? 'Player',
     avatarColor: found.avatar_color ?? 'bg-red',
   }

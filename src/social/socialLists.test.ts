@@ -42,12 +42,22 @@ test('on the tab counts what waits for an answer, also when the phone’s clock 
   expect(friendsBadgeCount(undefined)).toBe(0)
 })
 
-test('an odd stake does not hide an invitation, but a friend without a whereabouts fails the snapshot', () => {
+test('an odd stake does not hide an invitation', () => {
   const [invitation] = snapshot.invitations
   const odd = { ...invitation, affordable: undefined, room: { ...invitation.room, stakePoints: -2.5 } }
   expect(parseSocialSnapshot({ ...snapshot, invitations: [odd] }).invitations).toMatchObject([
     { affordable: true, room: { stakePoints: 0 } },
   ])
-  const nowhere = { ...snapshot.friendships[0], room: undefined }
-  expect(() => parseSocialSnapshot({ ...snapshot, friendships: [nowhere] })).toThrow()
+})
+
+test('a table with a game of a later version hides neither the friend there nor other invitations', () => {
+  const room = { ...snapshot.invitations[0].room, game: 'a_new_game', seatedPlayers: 1 }
+  const [friendship] = snapshot.friendships
+  const [first, second] = snapshot.invitations
+  const read = parseSocialSnapshot({
+    friendships: [{ ...friendship, room }],
+    invitations: [{ ...first, room }, second],
+    activeRoom: room,
+  })
+  expect(read).toEqual({ friendships: [friendship], invitations: [second], activeRoom: null })
 })

@@ -1,6 +1,6 @@
 import { AppError } from '@/core/errors'
 import { callProcedure } from '@/core/procedures'
-import { parseSearchResult } from './playerSearch'
+import { parseSearchResult, typedUsername } from './playerSearch'
 import type { SocialAction } from './socialActions'
 import { parseSocialSnapshot, type SocialProfile, type SocialSnapshot } from './socialSnapshot'
 
@@ -14,7 +14,7 @@ export async function fetchSocialSnapshot(signal: AbortSignal): Promise<SocialSn
 export async function searchExactUsername(typed: string): Promise<SocialProfile | null> {
   const data = await callProcedure(
     'search_profile_exact',
-    { p_username: typed.trim() },
+    { p_username: typedUsername(typed) },
     { failure: 'Could not search for that player.' },
   )
   return parseSearchResult(data, typed)

@@ -26,8 +26,8 @@ const friendshipSchema = z.object({
   direction: directionSchema,
   createdAt: z.string(),
   friend: socialProfileSchema,
-  /** Where the friend sits right now. */
-  room: roomSchema.nullable(),
+  /** Where the friend sits right now. Null also at a game that this version does not know. */
+  room: roomSchema.nullable().catch(null),
 })
 
 const invitationFields = z.object({
@@ -52,9 +52,14 @@ const invitationSchema = invitationFields.transform(({ actionable, ...invitation
 
 const snapshotSchema = z.object({
   friendships: z.array(friendshipSchema),
-  invitations: z.array(invitationSchema),
+  invitations: z
+    .array(invitationSchema.nullable().catch(null))
+    .transform(invitations => invitations.filter(invitation => invitation !== null)),
   /** The player's own table. */
-  activeRoom: roomSchema.extend({ targetPlayers: z.number(), seatedPlayers: z.number() }).nullable(),
+  activeRoom: roomSchema
+    .extend({ targetPlayers: z.number(), seatedPlayers: z.number() })
+    .nullable()
+    .catch(null),
 })
 
 export type SocialProfile = z.infer<typeof socialProfileSchema>

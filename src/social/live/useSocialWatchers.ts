@@ -2,7 +2,7 @@ import { router, usePathname } from 'expo-router'
 import { useEffect, useRef } from 'react'
 import { useLeaseHeld } from '@/core/leaseHeld'
 import { queryPersister } from '@/core/queryClient'
-import { toast } from '@/ui/feedback/toast'
+import { toast, toastStore } from '@/ui/feedback/toast'
 import { socialKeys } from '../socialKeys'
 import { socialLists } from '../socialLists'
 import type { SocialSnapshot } from '../socialSnapshot'
@@ -18,7 +18,9 @@ type Seen = { userId?: string; snapshot?: SocialSnapshot; requests?: SpectateReq
 /** Announces what friends ask for, and opens the table that a friend lets the player watch. */
 export function useSocialWatchers(userId?: string) {
   const leaseHeld = useLeaseHeld()
-  const atTable = usePathname().startsWith('/table')
+  const path = usePathname()
+  const atTable = path.startsWith('/table')
+  const amongFriends = path === '/friends'
   const social = useSocialSnapshot()
   const watching = useSpectateRequests()
   const requests = watching.data
@@ -26,6 +28,7 @@ export function useSocialWatchers(userId?: string) {
   const snapshot = queryPersister.readThisRun(social.dataUpdatedAt) ? social.data : undefined
 
   const seen = useRef<Seen>({})
+  const told = useRef<string | null>(null)
   useEffect(() => {
     const before = seen.current
     seen.current = { userId, snapshot, requests }
@@ -39,8 +42,16 @@ export function useSocialWatchers(userId?: string) {
       ...snapshotArrivals(before.snapshot, snapshot),
       ...spectateArrivals(before.requests, requests),
     ])
-    if (news) toast.info(news)
-  }, [userId, snapshot, requests, atTable, leaseHeld])
+    if (!news || amongFriends) return
+    told.current = news
+    toast.info(news)
+  }, [userId, snapshot, requests, atTable, amongFriends, leaseHeld])
+
+  // The friends tab shows the same in a row, which the toast would cover.
+  useEffect(() => {
+    const { current, dismiss } = toastStore.getState()
+    if (amongFriends && current && current.message === told.current) dismiss(current.id)
+  }, [amongFriends])
 
   useExpiryRefresh({
     expiries: socialLists(snapshot).invitations.map(({ expiresAt }) => expiresAt),

@@ -25,8 +25,9 @@ export type FriendActions = {
 
 type Props = {
   friendship: Friendship
-  online: boolean
-  activity: string
+  /** Left out, like the activity, when it is not known. */
+  online?: boolean
+  activity?: string
   canInvite: boolean
   /** Null when there is nothing to watch. */
   watch: FriendWatchState | null

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { useProgressiveCount } from '@/ui/feedback/useProgressiveCount'
 import { canInviteFriend, friendActivityText, isFriendOnline } from '../friendStatus'
+import { MAX_PRESENCE_TOPICS } from '../live/presence'
 import type { Friendship, SocialActiveRoom } from '../socialSnapshot'
 import { canRequestWatch, type SpectateRequest, watchRequestFor } from '../watchRequests'
 import { type FriendActions, FriendRow, type FriendWatchState } from './FriendRow'
@@ -35,20 +36,24 @@ export function FriendsPanel({ friends, online, activeRoom, requests, pendingKey
         empty={friends.length === 0}
         emptyText={t('friends.noFriends')}
       >
-        {friends.slice(0, drawn).map(friendship => (
-          <FriendRow
-            key={friendship.id}
-            friendship={friendship}
-            online={isFriendOnline(friendship, online)}
-            activity={friendActivityText(friendship, online)}
-            canInvite={canInviteFriend(friendship, activeRoom)}
-            watch={watchStateOf(friendship, requests)}
-            busy={pendingKey !== null}
-            inviting={pendingKey === `send-invitation:${friendship.friend.id}`}
-            requestingWatch={pendingKey === `request-spectate:${friendship.friend.id}`}
-            {...row}
-          />
-        ))}
+        {friends.slice(0, drawn).map((friendship, index) => {
+          // Nobody tells whether the friends further down are here, unless they sit at a table.
+          const known = index < MAX_PRESENCE_TOPICS || friendship.room !== null
+          return (
+            <FriendRow
+              key={friendship.id}
+              friendship={friendship}
+              online={known ? isFriendOnline(friendship, online) : undefined}
+              activity={known ? friendActivityText(friendship, online) : undefined}
+              canInvite={canInviteFriend(friendship, activeRoom)}
+              watch={watchStateOf(friendship, requests)}
+              busy={pendingKey !== null}
+              inviting={pendingKey === `send-invitation:${friendship.friend.id}`}
+              requestingWatch={pendingKey === `request-spectate:${friendship.friend.id}`}
+              {...row}
+            />
+          )
+        })}
       </SocialSection>
     </View>
   )

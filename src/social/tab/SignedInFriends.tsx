@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { queryPersister } from '@/core/queryClient'
 import { useSocialRealtimeStatus } from '@/core/realtime'
 import { t } from '@/messages'
 import { Screen } from '@/ui/shell/Screen'
@@ -51,9 +52,17 @@ export function SignedInFriends({ userId, initialTab }: Props) {
     friends,
   })
 
+  // An empty list from the last run doesn't tell that nobody has asked since.
+  const unread =
+    !queryPersister.readThisRun(social.dataUpdatedAt) && (social.isError || social.fetchStatus !== 'idle')
+  const isUnknown = (page: SocialTab) =>
+    unread &&
+    ((page === 'requests' && incoming.length === 0) || (page === 'invitations' && invitations.length === 0))
+  const hasFailed = snapshot ? social.isError : social.isFetched
+
   const renderPanel = (page: SocialTab) => {
-    if (!snapshot) {
-      return social.isFetched || social.isPaused ? (
+    if (!snapshot || isUnknown(page)) {
+      return hasFailed || social.isPaused ? (
         <FriendsError
           message={t('friends.error')}
           onRetry={() => void social.refetch()}
