@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
 import { isMissingRpc } from '@/core/errors'
 import { callProcedure } from '@/core/procedures'
+import { rereadInterval } from '@/model/points/rereadInterval'
 import { LEADERBOARD_SIZE, parseLeaderboard, parseWeeklyAwards, parseWeeklyLeaderboard } from './leaderboard'
 
 const BOARD_FRESH_MS = 60_000
@@ -33,6 +34,7 @@ export const useWeeklyLeaderboard = () =>
         parseWeeklyLeaderboard,
       ),
     staleTime: BOARD_FRESH_MS,
+    refetchInterval: ({ state: { data } }) => (data?.endsAt ? rereadInterval(data.endsAt) : false),
     retry: retryUnlessMissing,
   })
 

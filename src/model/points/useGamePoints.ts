@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useAuth } from '@/core/auth'
 import { queryClient } from '@/core/queryClient'
 import { fetchGamePoints, type GamePointsSummary, pointsKeys } from './gamePoints'
+import { rereadInterval } from './rereadInterval'
 
 export function useGamePoints() {
   const { user } = useAuth()
@@ -9,6 +10,7 @@ export function useGamePoints() {
     queryKey: pointsKeys.summary(user?.id),
     queryFn: fetchGamePoints,
     enabled: user !== null,
+    refetchInterval: ({ state: { data } }) => (data?.claimedToday ? rereadInterval(data.nextClaimAt) : false),
   })
 }
 
