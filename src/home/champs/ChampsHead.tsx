@@ -38,7 +38,13 @@ export function ChampsHead(view: ChampsTopView) {
           <FeltGlassButton icon="user" label={t('auth.login')} onPress={() => goToSignIn('/champs')} />
         )
       }
-      folded={signedIn ? isPlayer && <StandingPill standing={standing} /> : <HeadSignIn returnTo="/champs" />}
+      folded={
+        signedIn ? (
+          isPlayer && standing.kind !== 'unlisted' && <StandingPill standing={standing} />
+        ) : (
+          <HeadSignIn returnTo="/champs" />
+        )
+      }
     />
   )
 }

@@ -20,9 +20,11 @@ export function StandingStrip({ board, standing, balanceFailed }: Props) {
   const points = standingPoints(standing)
   const label = board === 'week' ? WON_THIS_WEEK : t('points.gamePoints')
   const value = points === null ? '…' : formatPoints(points)
+  const rankCell = <RankCell board={board} standing={standing} />
+  if (standing.kind === 'unlisted') return <FeltStrip>{rankCell}</FeltStrip>
   return (
     <FeltStrip>
-      <RankCell board={board} standing={standing} />
+      {rankCell}
       <FeltStripDivider />
       <FeltStripCell label={label} accessibilityLabel={`${label}: ${value}`}>
         {points === null && !balanceFailed ? (
@@ -36,7 +38,7 @@ export function StandingStrip({ board, standing, balanceFailed }: Props) {
 }
 
 function RankCell({ board, standing }: Omit<Props, 'balanceFailed'>) {
-  if (standing.kind === 'outside' || standing.kind === 'empty') {
+  if (standing.kind === 'outside' || standing.kind === 'unlisted' || standing.kind === 'empty') {
     const { label, icon, route } = waysOntoBoard[board]
     return (
       <FeltStripCell

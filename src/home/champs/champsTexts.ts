@@ -1,3 +1,4 @@
+import { backendNow } from '@/core/backendTime'
 import { t } from '@/messages'
 import { WEEKLY_AWARDS } from '@/model/points/economy'
 import { formatPoints } from '@/model/points/formatPoints'
@@ -14,6 +15,7 @@ export function standingTitle({ signedIn, isPlayer, board, standing }: ChampsTop
     case 'ranked':
       return week ? "In this week's race" : 'You are on the board'
     case 'outside':
+    case 'unlisted':
       return `Not in the top ${LEADERBOARD_SIZE} yet`
     case 'empty':
       return week ? 'Win a table to join' : 'Not on the board yet'
@@ -33,7 +35,7 @@ export function emptyListTitle(board: Board, podiumTaken: boolean) {
 
 /** In its two largest units. Null for an end that is unknown or past. */
 export function weekLeft(endsAt: string | null, now: number): string | null {
-  const left = Date.parse(endsAt ?? '') - now
+  const left = Date.parse(endsAt ?? '') - backendNow(now)
   if (Number.isNaN(left) || left <= 0) return null
   const minutes = Math.floor(left / 60_000)
   const hours = Math.floor(minutes / 60)

@@ -77,9 +77,11 @@ test.each([
   expect(viewerStanding(facts)).toEqual(standing)
 })
 
-test('a week that has not been read tells nothing of the viewer', () => {
+test('a week that has not been read tells nothing of the viewer, and a full board not what others have won', () => {
   expect(weeklyViewerStanding({ board: null, viewerId: 'a' })).toEqual({ kind: 'unknown' })
   expect(weeklyViewerStanding({ board, viewerId: null })).toEqual({ kind: 'empty' })
+  const full = parseLeaderboard(Array.from({ length: 50 }, (_, index) => row(`player-${index}`, index + 1)))
+  expect(weeklyViewerStanding({ board: full, viewerId: 'a' })).toEqual({ kind: 'unlisted' })
 })
 
 test.each([

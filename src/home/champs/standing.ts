@@ -1,9 +1,11 @@
-import type { LeaderboardEntry } from './leaderboard'
+import { LEADERBOARD_SIZE, type LeaderboardEntry } from './leaderboard'
 
 export type ViewerStanding =
   | { kind: 'ranked'; rank: number; points: number }
   /** Has points, but too few for the board. */
   | { kind: 'outside'; points: number }
+  /** Not on the week's board, which is full. Nothing else tells what they have won. */
+  | { kind: 'unlisted' }
   | { kind: 'empty' }
   /** The balance is known, the board is not. */
   | { kind: 'balance'; points: number }
@@ -18,7 +20,8 @@ const findViewerEntry = (board: LeaderboardEntry[], viewerId: string | null) =>
 export function weeklyViewerStanding({ board, viewerId }: Lookup): ViewerStanding {
   if (!board) return { kind: 'unknown' }
   const entry = findViewerEntry(board, viewerId)
-  return entry ? { kind: 'ranked', rank: entry.rank, points: entry.gamePoints } : { kind: 'empty' }
+  if (entry) return { kind: 'ranked', rank: entry.rank, points: entry.gamePoints }
+  return { kind: board.length < LEADERBOARD_SIZE ? 'empty' : 'unlisted' }
 }
 
 /** The viewer's all-time standing. For a player who is not on the board it comes from their balance. */
@@ -34,6 +37,6 @@ export function viewerStanding({
 }
 
 export function standingPoints(standing: ViewerStanding): number | null {
-  if (standing.kind === 'unknown') return null
-  return standing.kind === 'empty' ? 0 : standing.points
+  if (standing.kind === 'empty') return 0
+  return 'points' in standing ? standing.points : null
 }
