@@ -96,6 +96,15 @@ test.each([
   expect(table.isStale()).toBe(true)
 })
 
+test('a refusal after a newer match is not told: the move has arrived twice', async () => {
+  const table = openTable()
+  table.act()
+  table.push(5)
+  await table.answer({ kind: 'error', message: 'Wait for your turn.' })
+  expect(table.onError.mock.calls).toEqual([[null]])
+  expect(table.onDone).toHaveBeenCalledExactlyOnceWith({ kind: 'applied', snapshot: match(5) })
+})
+
 test('a move without an answer is given up after twelve seconds, and can be played again', async () => {
   const table = openTable()
   table.act()

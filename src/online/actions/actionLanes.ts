@@ -60,16 +60,17 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
       { signal: giveUp.signal },
     )
     const inTime = withDeadline(request, MOVE_TIMEOUT_MS).then(answer => {
-      if (answer === TIMED_OUT) giveUp.abort()
-      return answer
+      if (answer !== TIMED_OUT) return readActionState(answer, adapter)
+      giveUp.abort()
+      return TIMED_OUT
     })
-    const answer = await unlessOvertaken(inTime, cache, snapshotKey)
-    if (answer === TIMED_OUT) throw new OutOfTime()
-    if (answer !== OVERTAKEN) return readActionState(answer, adapter)
+    const outcome = await unlessOvertaken(inTime, cache, snapshotKey)
+    if (outcome === TIMED_OUT) throw new OutOfTime()
+    if (outcome !== OVERTAKEN) return outcome
 
     // The answer may still be the first to bring an even newer match.
     inTime.then(
-      late => late !== TIMED_OUT && take(table, readActionState(late, adapter)),
+      late => late !== TIMED_OUT && take(table, late),
       () => {},
     )
     // Whatever became of the request shows in the match that the phone has by now.

@@ -1,6 +1,7 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query'
 import { TIMED_OUT } from '@/core/deadline'
 import type { MatchSnapshot } from '../adapter'
+import type { ActionState } from './gameAction'
 
 const HELD_MS = 1_500
 
@@ -8,13 +9,14 @@ export const OVERTAKEN = Symbol('overtaken')
 
 /**
  * Settles as the request does, or with `OVERTAKEN` once the cache has held a newer match than now for a while: at the
- * latest when the request's own time is up.
+ * latest when the request's own time is up. So does a refusal after a newer match: a phone repeats a request whose
+ * answer was lost, and only the second may have been refused.
  */
-export function unlessOvertaken<Answer>(
-  request: Promise<Answer>,
+export function unlessOvertaken<Outcome extends ActionState | typeof TIMED_OUT>(
+  request: Promise<Outcome>,
   cache: QueryClient,
   matchKey: QueryKey | null,
-): Promise<Answer | typeof OVERTAKEN> {
+): Promise<Outcome | typeof OVERTAKEN> {
   const version = () => (matchKey && cache.getQueryData<MatchSnapshot | null>(matchKey)?.version) ?? 0
   const present = version()
   return new Promise((resolve, reject) => {
@@ -22,7 +24,10 @@ export function unlessOvertaken<Answer>(
     const unsubscribe = cache.getQueryCache().subscribe(() => {
       if (version() > present) timer ??= setTimeout(resolve, HELD_MS, OVERTAKEN)
     })
-    const settle = (answer: Answer) => resolve(answer === TIMED_OUT && timer ? OVERTAKEN : answer)
+    const settle = (outcome: Outcome) => {
+      const isDone = outcome !== TIMED_OUT && outcome.kind !== 'refused'
+      resolve(timer && !isDone ? OVERTAKEN : outcome)
+    }
     void request.then(settle, reject).finally(() => {
       unsubscribe()
       clearTimeout(timer)
