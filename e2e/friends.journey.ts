@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { HOST_SILENCE } from '../server/rooms/rooms'
 import type { StandIn } from '../server/standIn'
 import { journey, newPlayer, type Player } from './journey'
 import { answer, balanceOf, button, openTable, openWaitingRoom, press, sees } from './onlineTable'
@@ -53,17 +54,57 @@ journey('a friend is called to the table and pays for the chair', async ({ stand
   standIn.db.run('update game_points set balance = 1000')
   const [one, other] = await onFriendsTab(openPhone, [host, guest])
   await Promise.all([one, other].map(phone => sees(phone, /^Online$/)))
+  await one.clock.install()
   const { code } = openWaitingRoom(standIn, host, 'chkobba', 2)
   await sees(other, 'In Chkobba lobby')
 
   await press(one, `Invite: ${guest.username}`)
   await tab(other, 'Invitations, 1').click()
+
+  // The host stays on this tab for longer than the server waits for a silent one.
+  for (let waited = 0; waited <= HOST_SILENCE; waited += 20_000) {
+    standIn.db.run(
+      `update rooms set host_seen_at = strftime('%Y-%m-%dT%H:%M:%fZ', host_seen_at, '-20 seconds')`,
+    )
+    await Promise.all([one.waitForResponse(/heartbeat_room_host/), one.clock.fastForward(20_000)])
+  }
+
   // The seat is found all the same.
   standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/respond_room_invitation' })
   await press(other, 'Accept: Kahwet El Houma')
   await other.waitForURL(`**/match/${code}`)
   expect(balanceOf(standIn, guest)).toBe(800)
   await button(one, `Invite: ${guest.username}`).waitFor({ state: 'detached' })
+})
+
+journey('a late answer leads nobody back to a table they have left', async ({ standIn, openPhone }) => {
+  const [host, guest] = newFriends(standIn)
+  standIn.db.run('update game_points set balance = 1000')
+  const { id, code } = openWaitingRoom(standIn, host, 'chkobba', 2)
+  standIn.db.insert('room_invitations', {
+    id: crypto.randomUUID(),
+    room_id: id,
+    inviter_id: host.id,
+    invitee_id: guest.id,
+    expires_at: new Date(Date.now() + 600_000).toISOString(),
+  })
+  const [phone] = await onFriendsTab(openPhone, [guest])
+  const { promise: sent, resolve: send } = Promise.withResolvers<void>()
+  await phone.route('**/rpc/respond_room_invitation', async route => {
+    const response = await route.fetch()
+    await sent
+    await route.fulfill({ response })
+  })
+  await tab(phone, 'Invitations, 1').click()
+  await press(phone, 'Accept: Kahwet El Houma')
+  await tab(phone, 'Home').click()
+  await press(phone, 'Resume')
+  await phone.waitForURL(`**/match/${code}`)
+  await press(phone, 'Leave table')
+  await phone.waitForURL('**/lobby')
+  await Promise.all([phone.waitForResponse(/respond_room_invitation/), send()])
+  await phone.waitForResponse(/room_players\?select=room_id/)
+  expect(phone.url()).toMatch(/lobby$/)
 })
 
 journey(

@@ -12,6 +12,7 @@ const later = (load: () => Promise<ComponentType>) =>
   lazy(async () => ({ default: await load().catch(() => Nothing) }))
 
 const SettingsSync = later(async () => (await import('@/services/settings/SettingsSync')).SettingsSync)
+const HostHeartbeat = later(async () => (await import('@/lobby/waiting/HostHeartbeat')).HostHeartbeat)
 const DailyClaimPrompt = later(async () => (await import('@/home/claim/DailyClaimPrompt')).DailyClaimPrompt)
 const PushNotifications = later(
   async () => (await import('./notifications/PushNotifications')).PushNotifications,
@@ -31,12 +32,13 @@ export const screenGuards: ComponentType<{ children: ReactNode }>[] = [
 ]
 
 /**
- * Run beside the screens, in this order: settings sync, the crash route, the daily-claim prompt, push
- * notifications, the update prompt, the play sheet. A lazy one loads after the first screen.
+ * Run beside the screens, in this order: settings sync, the crash route, the host's heartbeat, the daily-claim prompt,
+ * push notifications, the update prompt, the play sheet. A lazy one loads after the first screen.
  */
 export const companions: ComponentType[] = [
   SettingsSync,
   CrashRouteTracker,
+  HostHeartbeat,
   DailyClaimPrompt,
   PushNotifications,
   UpdatePrompt,

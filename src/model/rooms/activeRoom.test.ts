@@ -10,6 +10,7 @@ const seatAt = (code: string, updated_at: string, seat: Partial<HeldSeat> = {}):
   rooms: {
     id: code,
     code,
+    host_id: 'amira',
     name: code,
     game_key: 'rami',
     status: 'playing',

@@ -10,6 +10,7 @@ import { roomRowSchema, seatRowSchema } from './roomRecord'
 export type ActiveRoom = {
   id: string
   code: string
+  hostId: string
   name: string
   game: GameKey
   /** A quick-match table, which bots fill when its time has come. */
@@ -23,6 +24,7 @@ const heldSeatSchema = seatRowSchema.pick({ room_id: true, bot_reason: true, sta
   rooms: roomRowSchema.pick({
     id: true,
     code: true,
+    host_id: true,
     name: true,
     game_key: true,
     status: true,
@@ -37,7 +39,7 @@ export async function fetchActiveRoom(userId: string, signal: AbortSignal): Prom
   const { data, error } = await backendClient
     .from('room_players')
     .select(
-      'room_id, bot_reason, stake_points, rooms!inner(id, code, name, game_key, status, fill_at, stake_points, updated_at)',
+      'room_id, bot_reason, stake_points, rooms!inner(id, code, host_id, name, game_key, status, fill_at, stake_points, updated_at)',
     )
     .eq('user_id', userId)
     .in('rooms.status', liveRoomStatuses)
@@ -50,6 +52,7 @@ export async function fetchActiveRoom(userId: string, signal: AbortSignal): Prom
   return {
     id: room.id,
     code: room.code,
+    hostId: room.host_id,
     name: room.name,
     game: room.game_key,
     matchmade: isMatchmade({ status, fillAt: room.fill_at }),
