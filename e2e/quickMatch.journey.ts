@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { beforeEach, expect } from 'vitest'
 import { queueTimes } from '../server/rooms/matchmaking'
-import { leaveRoom, liveRoomOf, takeSeat } from '../server/rooms/rooms'
+import { fillWithBots, leaveRoom, liveRoomOf, startRoom, takeSeat } from '../server/rooms/rooms'
 import type { Call } from '../server/state/call'
 import { perform } from '../server/state/perform'
 import { layoutFaults } from './inSight'
@@ -97,6 +97,18 @@ journey(
     await sees(phone, 'Could not find a table. Try again.')
     await phone.unrouteAll()
     await sees(phone, '2 of 4 seated')
+
+    // The table starts without the player.
+    const table = room()
+    serve(call => {
+      leaveRoom(call, table, player.id)
+      fillWithBots(call, table)
+      startRoom(call, table)
+    })
+    await sees(phone, 'You lost your seat')
+    for (const _ of [1, 2]) await phone.waitForResponse(/rest\/v1\/rooms\?/)
+    await press(phone, 'Search again')
+    await sees(phone, '1 of 4 seated')
   },
 )
 
@@ -154,7 +166,7 @@ journey('a seat that can not be looked up is given up all the same', async ({ st
     await sees(phone, '1 of 2 seated')
     await phone.route(ownSeatReads, look)
     await Promise.all([
-      phone.waitForResponse(/leave_room_by_code/, { timeout: 10_000 }),
+      phone.waitForResponse(/leave_room_by_code/, { timeout: 20_000 }),
       phone.getByRole('button', { name: 'Close' }).last().click(),
     ])
     await phone.unrouteAll()
@@ -208,7 +220,10 @@ journey.for(['Leave the queue', 'Close'])(
     const room = () => liveRoomOf(standIn.db, player.id)!
     perform({ ...standIn, player: null }, call => takeSeat(call, room(), other.id))
     await expect.poll(() => room().status).toBe('playing')
+    const { promise: failedLook, resolve: lookFails } = Promise.withResolvers<void>()
+    await phone.route(ownSeatReads, route => route.abort().then(lookFails))
     await button(phone, name).last().click()
+    await failedLook
     await phone.unrouteAll()
     expect(await tableOf(phone)).toBe(`/table/chkobba/${room().code}`)
   },

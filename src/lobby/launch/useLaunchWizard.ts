@@ -10,6 +10,7 @@ import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import { withPlayers } from '@/model/ruleFields'
 import { haptic } from '@/ui/feedback/haptic'
 import { requireOnline } from '@/ui/feedback/requireOnline'
+import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import type { CafeAttribution } from '../cafeAttribution'
 import {
   launchFailure,
@@ -38,6 +39,7 @@ type Place = { step: LaunchStep; edge: 'top' | 'end' }
 export function useLaunchWizard(options: LaunchWizardOptions) {
   const { game, preferences, points, activeRoom, cafe } = options
   const launch = useLaunchRoom()
+  const whenInFront = useWhenInFront()
   const [requestId] = useState(() => crypto.randomUUID())
   const [place, setPlace] = useState<Place>({ step: options.initialStep ?? 'table', edge: 'top' })
   const [name, setName] = useState(options.initialName)
@@ -76,7 +78,7 @@ export function useLaunchWizard(options: LaunchWizardOptions) {
     launch.mutate(plan, {
       onSuccess: ({ code }) => {
         haptic('success')
-        router.replace({ pathname: '/match/[code]', params: { code } })
+        whenInFront(() => router.replace({ pathname: '/match/[code]', params: { code } }))
       },
       onError: error => {
         const { fieldErrors, messageKey: reason } = launchFailure(error)

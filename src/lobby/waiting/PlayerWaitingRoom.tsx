@@ -47,6 +47,7 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
   })
   const { data: room = null, isSuccess } = query
   const quickMatch = useQuickMatch(room, isSuccess)
+  const showsSearch = useShowsSearch(quickMatch, viewer.id)
   const seated = room !== null && isSeatedAt(room, viewer.id)
   const hosting = room?.hostId === viewer.id
   const refresh = () => void query.refetch()
@@ -58,7 +59,7 @@ export function PlayerWaitingRoom({ viewer, ...link }: RoomLink & { viewer: Onli
   useHostHeartbeat(hosting && room.status === 'waiting' ? room.id : null)
 
   if (query.isPending) return <RoomPlaceholder {...link} />
-  if (quickMatch && (quickMatch.status !== 'playing' || isSeatedAt(quickMatch, viewer.id))) {
+  if (quickMatch && showsSearch) {
     return <SearchTable key={quickMatch.id} room={quickMatch} userId={viewer.id} onRefresh={refresh} />
   }
   if (room) {
@@ -82,4 +83,14 @@ function useQuickMatch(room: RoomSummary | null, known: boolean): RoomSummary | 
   const current = room && (isMatchmade(room) || room.id === last?.id) ? room : null
   if (current && current !== last) setLast(current)
   return room || !known ? current : last
+}
+
+/** A search that was shown stays, also when the match begins without the player: it tells them of the lost seat. */
+function useShowsSearch(quickMatch: RoomSummary | null, viewerId: string): boolean {
+  const [shownFor, setShownFor] = useState<string | null>(null)
+  if (!quickMatch) return false
+  const shows =
+    quickMatch.id === shownFor || quickMatch.status !== 'playing' || isSeatedAt(quickMatch, viewerId)
+  if (shows && quickMatch.id !== shownFor) setShownFor(quickMatch.id)
+  return shows
 }

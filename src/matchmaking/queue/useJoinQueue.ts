@@ -1,5 +1,5 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
-import { router } from 'expo-router'
+import { router, useNavigation } from 'expo-router'
 import { useAuth } from '@/core/auth'
 import { backendCode } from '@/core/errors'
 import { queryClient } from '@/core/queryClient'
@@ -20,13 +20,14 @@ type JoinOptions = {
   beforeOpen?: () => void
   /** Shows the search where the player is, instead of on a screen of its own. */
   onSearch?: (code: string) => void
-  /** Replaces the current screen instead of pushing a new one. */
+  /** Replaces the caller's screen while it is in front, instead of pushing a new one. */
   replace?: boolean
 }
 
 /** The one way into the queue. */
 export function useJoinQueue() {
   const { user } = useAuth()
+  const navigation = useNavigation()
   const mutationKey = ['matchmaking', 'join', user?.id ?? null]
   const request = useMutation({
     mutationKey,
@@ -53,7 +54,7 @@ export function useJoinQueue() {
       // Seated again at the table on screen: its search goes on there.
       if (target.kind === 'search' && target.code === roomOnScreen()) return
       beforeOpen?.()
-      requestAnimationFrame(() => open(target, replace))
+      requestAnimationFrame(() => open(target, replace && navigation.isFocused()))
     }
     // Unlike callbacks passed to `mutate`, these run even after the screen has unmounted.
     void request.mutateAsync(input).then(enter, error => {

@@ -1,10 +1,11 @@
+import { onlineManager } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { useEffect, useEffectEvent } from 'react'
 import { useAuth } from '@/core/auth'
-import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { t } from '@/messages'
-import { type ActiveRoom, fetchActiveRoom } from '@/model/rooms/activeRoom'
+import type { ActiveRoom } from '@/model/rooms/activeRoom'
+import { readSeat } from '@/model/rooms/findSeat'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import { roomOnScreen } from '@/model/rooms/roomOnScreen'
@@ -18,8 +19,19 @@ type QueuedRoom = Pick<RoomSummary, 'code' | 'status'>
 /** Joins and exits run one after another: on a slow line a late exit would give up the next seat. */
 export const queueScope = { id: 'queue' }
 
-/** A slow or failed look at the seat keeps nobody in the queue. */
-const SEAT_CHECK_MS = 3_000
+/** A phone needs up to 10 s to notice that its connection is dead. Further looks keep nobody in the queue. */
+const SEAT_LOOKS = 3
+const SEAT_LOOK_MS = 4_000
+
+async function lookAtSeat(userId: string): Promise<ActiveRoom | null> {
+  for (let looks = 1; ; looks++) {
+    const nextLook = new Promise(resolve => setTimeout(resolve, SEAT_LOOK_MS))
+    const seat = await readSeat(userId, SEAT_LOOK_MS)
+    if (seat !== undefined) return seat
+    if (looks === SEAT_LOOKS || !onlineManager.isOnline()) return null
+    await nextLook
+  }
+}
 
 /** Gives up a seat in the queue. A match that has begun there unnoticed is kept: it is the answer, otherwise null. */
 export function useQueueExit() {
@@ -28,9 +40,8 @@ export function useQueueExit() {
     scope: queueScope,
     mutationFn: async ({ code, status }: QueuedRoom): Promise<ActiveRoom | null> => {
       if (user && status !== 'playing') {
-        const reading = fetchActiveRoom(user.id, new AbortController().signal)
-        const seat = await withDeadline(reading, SEAT_CHECK_MS).catch(() => null)
-        if (seat && seat !== TIMED_OUT && seat.code === code && seat.status === 'playing') return seat
+        const seat = await lookAtSeat(user.id)
+        if (seat?.code === code && seat.status === 'playing') return seat
       }
       await leaveRoomByCode(code)
       return null

@@ -1,6 +1,6 @@
 import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { queryClient } from '@/core/queryClient'
-import { type ActiveRoom, activeRoomQuery } from './activeRoom'
+import { type ActiveRoom, activeRoomQuery, fetchActiveRoom } from './activeRoom'
 
 /** For this long a join that seems to have failed looks for its seat. */
 const SEAT_SEARCH_MS = 5_000
@@ -15,4 +15,11 @@ export async function findSeat(
   const reading = queryClient.fetchQuery({ ...activeRoomQuery(userId), staleTime: 0 })
   const room = await withDeadline(reading, SEAT_SEARCH_MS).catch(() => null)
   return room && room !== TIMED_OUT && isSeat(room) ? room : null
+}
+
+/** The player's active room as the server has it now; undefined when it can't be read in time. */
+export async function readSeat(userId: string, ms: number): Promise<ActiveRoom | null | undefined> {
+  const reading = fetchActiveRoom(userId, new AbortController().signal)
+  const room = await withDeadline(reading, ms).catch(() => undefined)
+  return room === TIMED_OUT ? undefined : room
 }
