@@ -62,6 +62,12 @@ journey(
 
     // The next heartbeat comes well before the server would close the table.
     await Promise.all([heartbeat(), host.clock.fastForward(HOST_SILENCE / 3)])
+
+    await press(host, 'Close table')
+    await answer(host, 'Close table')
+    await press(host, 'With friends')
+    await press(host, 'Next')
+    await host.getByRole('radio', { name: '21 points', checked: true }).waitFor()
   },
 )
 

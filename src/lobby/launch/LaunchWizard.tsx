@@ -50,6 +50,7 @@ export function LaunchWizard({ header, ...options }: Props) {
           game={game}
           rules={form.rules}
           targetPlayers={form.targetPlayers}
+          hint={t('launch.houseRulesDescription')}
           onRulesChange={form.changeRules}
           error={form.errors.rules}
         />

@@ -29,6 +29,11 @@ export function useLaunchRoom() {
   return useMutation({
     mutationKey: ['launch', 'room'],
     mutationFn: launchRoom,
+    onSuccess: (_, { input: { game, rules, targetPlayers } }) => {
+      // The wizard closes now, which cancels the read below: the next one starts from what is written here.
+      const launched: LaunchPreferences = { game, rules, targetPlayers }
+      queryClient.setQueryData(launchKeys.preferences(user?.id, game), launched)
+    },
     onSettled: () => {
       rereadRoomsAndPoints(user?.id)
       void queryClient.invalidateQueries({ queryKey: launchKeys.all })

@@ -12,12 +12,14 @@ type Props = {
   game: GameKey
   rules: GameRuleSet
   targetPlayers: number
+  /** Stands under the heading of the house rules. */
+  hint?: string
   /** Given the whole rule set after each change. */
   onRulesChange: (rules: GameRuleSet) => void
   error?: MessageKey
 }
 
-export function HouseRulesEditor({ game, rules, targetPlayers, onRulesChange, error }: Props) {
+export function HouseRulesEditor({ game, rules, targetPlayers, hint, onRulesChange, error }: Props) {
   return (
     <View style={styles.sections}>
       <StepSection
@@ -27,11 +29,7 @@ export function HouseRulesEditor({ game, rules, targetPlayers, onRulesChange, er
       >
         <MatchLengthChoice game={game} rules={rules} onChange={onRulesChange} />
       </StepSection>
-      <StepSection
-        icon="settings"
-        title={t('launch.step.rules')}
-        description={t('launch.houseRulesDescription')}
-      >
+      <StepSection icon="settings" title={t('launch.step.rules')} description={hint}>
         {error && <ErrorText>{t(error)}</ErrorText>}
         <RuleFields
           game={game}
