@@ -1,5 +1,4 @@
-import type { CafeAttribution } from '@/lobby/cafeAttribution'
-import { GameCard } from '@/lobby/GameCard'
+import { GameCard, type GameCardProps } from '@/lobby/GameCard'
 import { t } from '@/messages'
 import { gameCatalog } from '@/model/games'
 import { SectionHeading } from '@/ui/controls/SectionHeading'
@@ -8,7 +7,7 @@ import { useProgressiveCount } from '@/ui/feedback/useProgressiveCount'
 /** The other cards are below the fold on a phone, and are rendered a moment later. */
 const CARDS_IN_SIGHT = 2
 
-export function HomeGames({ signedIn, cafe }: { signedIn: boolean; cafe?: CafeAttribution | null }) {
+export function HomeGames({ signedIn, cafe }: Omit<GameCardProps, 'game'>) {
   const drawn = useProgressiveCount(gameCatalog.length, CARDS_IN_SIGHT)
   return (
     <>

@@ -22,7 +22,7 @@ export function HomeScreen() {
   const points = useGamePoints()
   const loyalty = useLoyaltyBalances()
   const room = useActiveRoom()
-  const cafe = readCafeAttribution(useLocalSearchParams())
+  const params = useLocalSearchParams()
   const pull = useRefreshing(() => refetchAll(viewer.signedIn ? [profile, points, loyalty, room] : []))
 
   const top: HomeTop = {
@@ -39,7 +39,7 @@ export function HomeScreen() {
       <HomeFrame top={top} {...pull}>
         {room.data && <ResumeCard room={room.data} />}
         <QuickActions />
-        <HomeGames signedIn={viewer.signedIn} cafe={cafe} />
+        <HomeGames signedIn={viewer.signedIn} cafe={() => readCafeAttribution(params)} />
       </HomeFrame>
     </TabSwipe>
   )

@@ -14,10 +14,15 @@ import { openLaunch } from './openLaunch'
 import { PlayButton } from './PlayButton'
 import { PracticeButton } from './PracticeButton'
 
-type Props = { game: GameCatalogEntry; signedIn: boolean; cafe?: CafeAttribution | null }
+export type GameCardProps = {
+  game: GameCatalogEntry
+  signedIn: boolean
+  /** Asked at each press. */
+  cafe?: () => CafeAttribution | null
+}
 
 /** A game's card, with the buttons that start it. */
-export function GameCard({ game, signedIn, cafe = null }: Props) {
+export function GameCard({ game, signedIn, cafe }: GameCardProps) {
   const name = t(game.nameKey)
   return (
     <Surface padding={14} style={[styles.card, !game.active && styles.inactive]}>
@@ -34,7 +39,7 @@ export function GameCard({ game, signedIn, cafe = null }: Props) {
                 size="sm"
                 variant="outline"
                 accessibilityLabel={`${t('matchmaking.withFriends')}: ${name}`}
-                onPress={() => openLaunch(game.id, { cafe, signedIn })}
+                onPress={() => openLaunch(game.id, { cafe: cafe?.(), signedIn })}
               />
             )}
             <Button

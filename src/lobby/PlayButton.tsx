@@ -11,7 +11,8 @@ import { openLaunch } from './openLaunch'
 type Props = Pick<ComponentProps<typeof Button>, 'label' | 'icon' | 'size' | 'block' | 'style'> & {
   game: GameKey
   signedIn: boolean
-  cafe?: CafeAttribution | null
+  /** Asked at each press. */
+  cafe?: () => CafeAttribution | null
   /** Where a guest comes back to after signing in. */
   returnTo?: string
 }
@@ -27,7 +28,8 @@ export function PlayButton({
   ...look
 }: Props) {
   const play = () => {
-    if (cafe) openLaunch(game, { cafe, signedIn })
+    const partner = cafe?.()
+    if (partner) openLaunch(game, { cafe: partner, signedIn })
     else if (!signedIn) goToSignIn(returnTo)
     else if (requireOnline()) openPlaySheet(game)
   }

@@ -42,7 +42,10 @@ export function GuestOrderTable({ qrToken, guestMenu }: { qrToken: string; guest
   const checkout = useCheckout({ menu, sender, diner, onAbsent: presence.apply })
 
   const play = () =>
-    router.dismissTo({ pathname: '/home', params: { cafeId: cafe.id, cafeTableId: table.id } })
+    router.dismissTo({
+      pathname: '/home',
+      params: { cafeId: cafe.id, cafeTableId: table.id, cafeSince: Date.now() },
+    })
 
   const refreshing = useRefreshing(() => Promise.all([rereadMenu(qrToken), rereadOrdersAndPoints(qrToken)]))
 
