@@ -13,6 +13,14 @@ journey('the way back leads from a screen to home', async ({ standIn, startPhone
   await seesHome(phone)
 })
 
+journey('a room code may be typed in small letters', async ({ standIn, startPhone }) => {
+  const phone = await startPhone({ player: newPlayer(standIn) })
+  await phone.open('/lobby')
+  await phone.type('Room code', 'kahwa')
+  await phone.tap('Join table')
+  await phone.sees('Room KAHWA was not found')
+})
+
 if (system === 'android') {
   journey(
     'the back button closes a window, asks at a table, and leaves from home',

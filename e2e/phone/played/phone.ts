@@ -41,11 +41,17 @@ export class Phone {
     await nextTurn()
   }
 
-  async type(name: Name, text: string) {
+  /** Android's keyboards compose words: after a text that the application has rewritten, the word comes once more. */
+  async type(name: Name, word: string) {
     const { view } = await this.#aimAt(name, view => (isTextInput(view) ? view : undefined))
-    const eventCount = (view.props.mostRecentEventCount ?? 0) + 1
-    this.device.tree.send(view, 'topChange', { text, eventCount }, { urgent: true })
-    await nextTurn()
+    let before = ''
+    for (let letters = 1; letters <= word.length; letters++) {
+      const text = before + word.slice(0, letters)
+      const eventCount = (view.props.mostRecentEventCount ?? 0) + 1
+      this.device.tree.send(view, 'topChange', { text, eventCount }, { urgent: true })
+      await nextTurn()
+      if (this.device.system === 'android' && view.props.text !== text) before = view.props.text
+    }
   }
 
   /** To the middle of another view, or by a distance. */

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { SignInPrompt } from '@/account/SignInPrompt'
 import { t } from '@/messages'
-import { isRoomCodeLike, ROOM_CODE_MAX_LENGTH, sanitizeRoomCodeInput } from '@/model/rooms/roomCode'
+import { isRoomCodeLike, sanitizeRoomCodeInput } from '@/model/rooms/roomCode'
 import { Button } from '@/ui/controls/Button'
 import { Field } from '@/ui/controls/Field'
 import { Icon } from '@/ui/controls/Icon'
@@ -44,6 +44,7 @@ export function JoinByCode({ signedIn, returnTo, ...form }: Props) {
 }
 
 type CodeFormProps = {
+  /** The text in the field. */
   code: string
   onChangeCode: (code: string) => void
   onSubmit: (code: string) => void
@@ -51,7 +52,11 @@ type CodeFormProps = {
   error?: string
 }
 
-function CodeForm({ code, onChangeCode, onSubmit, pending, error }: CodeFormProps) {
+// Android's keyboards compose words: where the text is rewritten beneath them, letters double themselves.
+const keptText = Platform.OS === 'android' ? (typed: string) => typed : sanitizeRoomCodeInput
+
+function CodeForm({ code: text, onChangeCode, onSubmit, pending, error }: CodeFormProps) {
+  const code = sanitizeRoomCodeInput(text)
   const complete = isRoomCodeLike(code)
   return (
     <View style={styles.form}>
@@ -59,8 +64,8 @@ function CodeForm({ code, onChangeCode, onSubmit, pending, error }: CodeFormProp
         label={t('lobby.roomCode')}
         placeholder="KAHWA"
         icon="key"
-        value={code}
-        onChangeText={text => onChangeCode(sanitizeRoomCodeInput(text))}
+        value={text}
+        onChangeText={typed => onChangeCode(keptText(typed))}
         onSubmitEditing={() => {
           if (complete && !pending) onSubmit(code)
         }}
@@ -69,7 +74,6 @@ function CodeForm({ code, onChangeCode, onSubmit, pending, error }: CodeFormProp
         autoCorrect={false}
         autoComplete="off"
         spellCheck={false}
-        maxLength={ROOM_CODE_MAX_LENGTH}
         returnKeyType="go"
         style={styles.code}
       />

@@ -1,7 +1,7 @@
 import { firstParam, type RouteParam } from '@/core/routeParam'
 import { type GameKey, isGameKey } from '../games'
 
-export const ROOM_CODE_MAX_LENGTH = 10
+const ROOM_CODE_MAX_LENGTH = 10
 
 const roomCodePattern = /^[A-Z0-9]{4,10}$/
 
