@@ -41,7 +41,7 @@ export function findRamiPlaceableCardIds(placement: Placement): Set<string> {
   return new Set(placeable.length === discardableCardIds.size ? [] : placeable.map(({ id }) => id))
 }
 
-function extendsTableMeld(meld: RamiMeld, card: RamiCard) {
+export function extendsTableMeld(meld: RamiMeld, card: RamiCard): boolean {
   const analysis = analyzeRamiMeld([...meld.cards, card], meld.jokerAssignments)
   return analysis.ok && analysis.kind === meld.kind
 }

@@ -85,6 +85,16 @@ test.each([
     refusal: null,
   },
   {
+    why: 'or the other is the card just taken, which stays',
+    match: {
+      hands: ['8h Kd', '4c'],
+      melds: ['5h 6h 7h'],
+      turnDraw: { cardId: idsOf('Kd')[0], source: 'discard' as const, discardSeat: 1 },
+    },
+    discard: '8h',
+    refusal: null,
+  },
+  {
     why: 'the card just taken from the pile stays',
     match: {
       hands: ['8h Kd 2s', '4c'],

@@ -2,7 +2,7 @@ import type { Refusal } from '../../stepResult'
 import { isNaturalCard, type RamiCard } from '../cards'
 import { isRamiOpeningDiscardTurn, isRamiTurn } from '../match'
 import type { RamiMeld } from '../matchSchema'
-import { findRamiPlaceableCardIds } from '../tableMelds'
+import { extendsTableMeld, findRamiPlaceableCardIds } from '../tableMelds'
 import { evaluateRamiTurnPlan, type RamiTurnEvaluation } from '../turnPlan'
 import { type RamiDraft, type RamiDraftContext, ramiDraftPlan, ramiHandFor } from './draft'
 
@@ -40,6 +40,10 @@ export function readRamiDraft(context: RamiDraftContext, draft: RamiDraft): Rami
     ? evaluateRamiTurnPlan({ match, seatIndex, plan: ramiDraftPlan(draft), phase: 'preview' })
     : null
   const laid = preview?.ok ? preview : { hand, melds: match?.melds ?? [] }
+  const picked = match?.turnDraw?.source === 'discard' ? match.turnDraw.cardId : null
+  // The card just picked up from the pile can't be thrown. Where it fits a meld it glows all the same.
+  const mayBeThrown = (card: RamiCard) =>
+    isNaturalCard(card) && (card.id !== picked || laid.melds.some(meld => extendsTableMeld(meld, card)))
   const canTouchTable =
     draft.newMelds.length > 0 || (seatIndex !== null && Boolean(match?.openedSeats.includes(seatIndex)))
 
@@ -59,7 +63,7 @@ export function readRamiDraft(context: RamiDraftContext, draft: RamiDraft): Rami
     placeableCardIds:
       arranging && !openingDiscardOnly
         ? findRamiPlaceableCardIds({
-            discardableCardIds: new Set(laid.hand.filter(isNaturalCard).map(({ id }) => id)),
+            discardableCardIds: new Set(laid.hand.filter(mayBeThrown).map(({ id }) => id)),
             hand: laid.hand,
             hasOpened: canTouchTable,
             melds: laid.melds,
