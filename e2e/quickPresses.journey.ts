@@ -52,7 +52,7 @@ const cases: Case[] = [
       rules: noTimer,
     }),
     presses: ['Red Skip', 'Call W7ayda', 'Red Reverse', 'Red 1'],
-    outcome: 'New game',
+    outcome: 'Match winner: Guest',
   },
   {
     game: 'w7ayda',

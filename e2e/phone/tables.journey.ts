@@ -1,11 +1,12 @@
-import { inPlay } from '@/games/belote/testPosition'
+import { expect } from 'vitest'
+import { dealt, inPlay, matchOf, say } from '@/games/belote/testPosition'
 import type { ChkobbaMatch } from '@/games/chkobba/match'
 import { position as ramiPosition } from '@/games/rami/testPosition'
 import { position as w7aydaPosition } from '@/games/w7ayda/testPosition'
 import { newPlayer } from '../journey'
 import { openTable } from '../onlineTable'
 import { journey } from './journey'
-import { touch } from './played/finger'
+import { touch, touchAtOnce } from './played/finger'
 import { boxOf, centreOf, holds, overlap } from './played/views/geometry'
 import { lineage } from './played/views/view'
 import { holdsCards, resuming, untimedChkobba } from './positions'
@@ -42,6 +43,61 @@ journey('chkobba: taps count that are faster than the table is drawn', async ({ 
   for (const point of points) await touch(phone.device, point)
   await phone.sees(/capture pile, 3 cards/)
 })
+
+journey.for([
+  {
+    game: 'chkobba',
+    match: untimedChkobba({ hands: ['5h Kc', 'As 4s'], table: '2c 3s Jd', deck: 'Kd Kh Ks Js Jh Qs' }),
+    touches: ['5 of hearts', '2 of clubs', '3 of spades'],
+    outcome: /capture pile, 3 cards/,
+  },
+  {
+    game: 'belote',
+    match: {
+      ...matchOf(say(dealt({}), '1 pass, 2 pass, 3 pass')),
+      turnDurationSeconds: 0,
+      turnExpiresAt: null,
+    },
+    touches: ['Increase call', 'Increase call'],
+    outcome: 'Bid 110 diamonds',
+  },
+  {
+    game: 'rami',
+    match: ramiPosition({
+      hands: ['7h Kd 2s', '5h 6h 9c'],
+      discards: '4s',
+      stock: '8d 3d',
+      rules: { turnSeconds: 0 },
+    }),
+    touches: [/^7 of hearts/, 'Discard'],
+    outcome: '2 cards in your hand',
+  },
+  {
+    game: 'w7ayda',
+    // Without the call the last card could not follow.
+    match: w7aydaPosition({
+      hands: ['red-reverse red-1', 'gold-1 gold-2 gold-3'],
+      top: 'red-5',
+      stock: 'green-4 blue-skip',
+      rules: { turnSeconds: 0 },
+      turnExpiresAt: null,
+    }),
+    touches: ['Call W7ayda', 'Red Reverse', 'Red 1'],
+    outcome: /^(Round|Match) winner/,
+  },
+] as const)(
+  '$game: touches count that reach the script together',
+  async ({ game, match, touches, outcome }, { startPhone }) => {
+    const phone = await startPhone(resuming(game, match, game === 'belote' ? 4 : 2, { turnSeconds: 0 }))
+    await phone.sees(touches[0])
+    await phone.rests()
+    touchAtOnce(
+      phone.device,
+      touches.map(name => centreOf(boxOf(phone.find(name).at(-1)!))),
+    )
+    await phone.sees(outcome)
+  },
+)
 
 journey('belote: a trump takes the trick', async ({ startPhone }) => {
   const hands = ['h', 's', 'd', 'c'].map(suit =>
@@ -127,6 +183,19 @@ journey('w7ayda: a wild card asks for its colour', async ({ startPhone }) => {
   await phone.tap('Play card')
   await phone.seesNo('Play card')
   await holdsCards(phone, 'w7ayda', 2)
+})
+
+journey('w7ayda: who swaps into a hand of one card has called', async ({ startPhone }) => {
+  const match = w7aydaPosition({
+    hands: ['red-0 red-3 blue-2', 'gold-1'],
+    top: 'red-5',
+    rules: { sevenZero: true, turnSeconds: 0 },
+    turnExpiresAt: null,
+  })
+  const phone = await startPhone(resuming('w7ayda', match, 2, match.rules))
+  await phone.tap('Red 0')
+  await phone.sees('Your cards: 1 card')
+  expect(phone.find('You did not call W7ayda').length).toBe(0)
 })
 
 journey(

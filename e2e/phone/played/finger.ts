@@ -30,7 +30,8 @@ export function aim(device: Device, controls: View[]): Aim {
 
 let touches = 0
 
-export async function touch({ tree, windows }: Device, point: Point) {
+/** Puts the finger down. The returned function lifts it. */
+function press({ tree, windows }: Device, point: Point) {
   const view = viewAt(windows.front, point)!
   const finger = {
     identifier: 0,
@@ -42,9 +43,19 @@ export async function touch({ tree, windows }: Device, point: Point) {
   }
   const event = { ...finger, changedTouches: [finger] }
   tree.send(view, 'topTouchStart', { ...event, touches: [finger] }, { urgent: true })
+  return () => tree.send(view, 'topTouchEnd', { ...event, touches: [] }, { urgent: true })
+}
+
+export async function touch(device: Device, point: Point) {
+  const lift = press(device, point)
   // No timer may come between the two, or a busy machine would make a long press of it.
   await Promise.resolve()
-  tree.send(view, 'topTouchEnd', { ...event, touches: [] }, { urgent: true })
+  lift()
+}
+
+/** As a phone hands them to a script that was busy: in one task, so that nothing is drawn between them. */
+export function touchAtOnce(device: Device, points: Point[]) {
+  for (const point of points) press(device, point)()
 }
 
 const within = (offset: number, most: number) => Math.max(0, Math.min(most, offset))

@@ -47,7 +47,12 @@ export function TimelyPressable({ onPress, touchGroup, ...rest }: TimelyProps) {
 function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
   const off = disabled ?? false
   const whenEnabled = useTimelyAction(!off)
-  const press = (event: GestureResponderEvent) => whenEnabled(() => onPress?.(event))
+  // What the press does is judged then too.
+  const newest = useRef(onPress)
+  useLayoutEffect(() => {
+    newest.current = onPress
+  }, [onPress])
+  const press = (event: GestureResponderEvent) => whenEnabled(() => newest.current?.(event))
   return (
     <Pressable
       {...rest}

@@ -99,7 +99,8 @@ export function useRamiTurnDraft({ match, seatIndex, ...told }: Options) {
       },
       cancelTafdhil: () => setQuestion(null),
       moveCard: (cardId: string, targetId: string) => {
-        if (order) setOrder(moveRamiHandCard(order, hand(), cardId, targetId))
+        // Unlike a press, a second move may come before the first is drawn.
+        setOrder(held => held && moveRamiHandCard(held, hand(), cardId, targetId))
       },
       sortHand: (mode: RamiSortMode) => {
         const drawnId =

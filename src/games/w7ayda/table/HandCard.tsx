@@ -3,6 +3,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { ariaState } from '@/ui/controls/ariaState'
 import { useMeantPress } from '@/ui/controls/doubleTap'
+import { useTimelyAction } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { radii } from '@/ui/theme/palettes'
@@ -29,6 +30,7 @@ type Props = {
 export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const { reduceMotion } = useTheme()
   const isMeant = useMeantPress()
+  const inTurn = useTimelyAction(true)
   // Fixed at mount, so that the deal animation does not run again when the card changes its place in the hand.
   const [entrance] = useState(
     !reduceMotion && { ...arriving, animationDelay: Math.min(index, LAST_DELAYED) * DELAY_MS },
@@ -40,7 +42,7 @@ export function HandCard({ card, index, width, overlap, onPress }: Props) {
   const radius = CARD_CORNER * width
   const press = () => {
     if (live) haptic('selection')
-    onPress(card.id)
+    inTurn(() => onPress(card.id))
   }
 
   return (

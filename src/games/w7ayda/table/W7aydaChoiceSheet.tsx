@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { feltAccents } from '@/table/scene/feltAccents'
 import { SeatAvatar } from '@/table/seats/SeatAvatar'
 import { useTableShape } from '@/table/useTableShape'
@@ -8,6 +8,7 @@ import { Button } from '@/ui/controls/Button'
 import { Icon } from '@/ui/controls/Icon'
 import { Sheet } from '@/ui/controls/Sheet'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { haptic } from '@/ui/feedback/haptic'
 import { withAlpha } from '@/ui/theme/colors'
 import { useTheme } from '@/ui/theme/theme'
@@ -189,7 +190,7 @@ function Option({ label, selected, tint, style, onPress, children }: OptionProps
     ? { backgroundColor: tint, borderColor: feltAccents.gold }
     : { backgroundColor: table.chip, borderColor: table.line }
   return (
-    <Pressable
+    <TimelyPressable
       accessibilityRole="radio"
       accessibilityLabel={label}
       {...ariaState({ checked: selected })}
@@ -200,7 +201,7 @@ function Option({ label, selected, tint, style, onPress, children }: OptionProps
       style={({ pressed }) => [styles.option, style, look, pressed && styles.pressed]}
     >
       {children}
-    </Pressable>
+    </TimelyPressable>
   )
 }
 
