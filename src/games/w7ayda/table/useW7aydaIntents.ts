@@ -51,7 +51,8 @@ export function useW7aydaIntents({ busy, onPlay, onRefuse, seat, snapshot }: Opt
   function send(card: Omit<W7aydaPlay, 'declaredUno'>) {
     setChoosing(false)
     setSentCardId(card.cardId)
-    onPlay({ ...card, declaredUno: armed })
+    // With more cards there is no button to call with, but a swap can leave a single one.
+    onPlay({ ...card, declaredUno: armed || hand.length > 2 })
   }
 
   const choose = (chosen: Partial<W7aydaChoice>) => setChoice(open => open && { ...open, ...chosen })
