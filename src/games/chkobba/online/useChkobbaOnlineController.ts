@@ -1,9 +1,12 @@
+import { useAppActive } from '@/core/foreground'
+import { useTimeOfChange } from '@/core/hooks/useTimeOfChange'
 import { useSettings } from '@/core/settings'
 import { tableSubtitle } from '@/model/points/tableStake'
 import { playerMoves } from '@/online/actions/playerMoves'
 import type { ReadyTable } from '@/online/onlineTable'
 import { watchingSubtitle } from '@/online/tableTexts'
 import { useTransientMessage } from '@/table/notices/useTransientMessage'
+import { useOnline } from '@/ui/feedback/requireOnline'
 import { isAwaitingOpeningDecision } from '../match'
 import type { ChkobbaPlay } from '../moves'
 import { chkobbaCheer } from '../table/cheers'
@@ -48,10 +51,13 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
     resetKey: match?.version ?? 0,
     onPlay: sendPlay,
   })
+  // A phone that slept, or had no connection, hears only afterwards of what was made meanwhile.
+  const since = useTimeOfChange(`${useAppActive()} ${useOnline()} ${table.realtime}`)
   const cheers = useChkobbaCheers({
     emotes,
     matchId: match && match.id,
     pointEvents: match?.pointEvents ?? [],
+    since,
   })
   useChkobbaFeedback({ isMyTurn, localSeatIndex: seatIndex, match, room })
   useTimeoutNotice({ match, seatIndex: spectating ? null : seatIndex, showNotice })

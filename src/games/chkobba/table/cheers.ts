@@ -1,3 +1,4 @@
+import { backendNow } from '@/core/backendTime'
 import { type MessageKey, t } from '@/messages'
 import type { RoomSummary } from '@/model/roomSummary'
 import type { Team } from '@/model/teams'
@@ -44,18 +45,28 @@ export type CheerQueue = {
   waiting: readonly ChkobbaPointEvent[]
 }
 
+type Watching = {
+  /** The application is out of sight: what arrives now counts as seen, and so does what waits. */
+  away: boolean
+  /** Points made earlier count as seen. In milliseconds, by this phone's clock. */
+  since: number
+}
+
 /** Queues the points that are new. Those that a match already had when it was first seen are skipped. */
 export function queueCheers(
   queue: CheerQueue,
   matchId: string | null,
   pointEvents: readonly ChkobbaPointEvent[],
+  { away, since }: Watching,
 ): CheerQueue {
   if (matchId === null) return queue
   const fresh = pointEvents.filter(({ id }) => !queue.seen.has(id))
-  if (matchId === queue.matchId && fresh.length === 0) return queue
+  const goesOn = matchId === queue.matchId
+  if (goesOn && fresh.length === 0 && !(away && queue.waiting.length > 0)) return queue
+  const news = fresh.filter(({ timestamp }) => Date.parse(timestamp) >= backendNow(since))
   return {
     matchId,
     seen: new Set([...queue.seen, ...fresh.map(({ id }) => id)]),
-    waiting: matchId === queue.matchId ? [...queue.waiting, ...fresh] : [],
+    waiting: goesOn && !away ? [...queue.waiting, ...news] : [],
   }
 }

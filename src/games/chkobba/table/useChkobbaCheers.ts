@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useAppActive } from '@/core/foreground'
 import { haptic } from '@/ui/feedback/haptic'
 import { playSound, useSoundHold } from '@/ui/feedback/sound'
 import type { ChkobbaPointEvent } from '../matchSchema'
@@ -11,13 +12,15 @@ type Options = {
   emotes: boolean
   matchId: string | null
   pointEvents: readonly ChkobbaPointEvent[]
+  /** Points made earlier are not cheered. In milliseconds, by this phone's clock. */
+  since?: number
 }
 
-/** Cheers the points of a match as they are made, one after the other. */
-export function useChkobbaCheers({ emotes, matchId, pointEvents }: Options) {
+/** Cheers the points of a match as they are made, one after the other, while the player is there. */
+export function useChkobbaCheers({ emotes, matchId, pointEvents, since = 0 }: Options) {
   useSoundHold()
   const [held, setQueue] = useState<CheerQueue>({ matchId: null, seen: new Set(), waiting: [] })
-  const queue = queueCheers(held, matchId, pointEvents)
+  const queue = queueCheers(held, matchId, pointEvents, { away: !useAppActive(), since })
   if (queue !== held) setQueue(queue)
 
   const [next = null] = queue.waiting
