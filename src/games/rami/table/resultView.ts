@@ -49,7 +49,9 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
   if (!roundResult || status === 'playing') return null
   const finished = status === 'finished'
   const { players } = roundResult
-  const ranked = finished ? players.toSorted((a, b) => a.totalScore - b.totalScore) : players
+  const ranked = finished
+    ? players.toSorted((a, b) => placeOf(a, players, winnerSeat) - placeOf(b, players, winnerSeat))
+    : players
   const closer = ramiTableCopy.finishes(ramiSeatName(seats, roundResult.winnerSeat))
   const won = localSeatIndex !== null && localSeatIndex === (finished ? winnerSeat : roundResult.winnerSeat)
   const forfeit = won ? ramiTableCopy.forfeitWin : ramiTableCopy.forfeit
@@ -69,6 +71,16 @@ export function buildRamiResultView(ended: Ended): RamiResultView | null {
   }
 }
 
+/** The winner is first whatever the totals, and all who are level share a place. */
+function placeOf(
+  { seatIndex, totalScore }: RamiPlayerResult,
+  players: RamiPlayerResult[],
+  winnerSeat: number | null,
+) {
+  if (seatIndex === winnerSeat) return 1
+  return 1 + players.filter(other => other.seatIndex === winnerSeat || other.totalScore < totalScore).length
+}
+
 function howItIsDecided(target: RamiMatch['rules']['target'], finished: boolean): string {
   if (!finished) {
     return `Penalty points add up every round. Once someone reaches ${target}, the lowest total wins.`
@@ -78,11 +90,13 @@ function howItIsDecided(target: RamiMatch['rules']['target'], finished: boolean)
     : `Someone reached ${target}, so the lowest total takes the match.`
 }
 
-function buildRow(player: RamiPlayerResult, { localSeatIndex, match, seats }: Ended): RamiResultRowView {
+function buildRow(
+  player: RamiPlayerResult,
+  { localSeatIndex, match, seats, winnerSeat: matchWinner }: Ended,
+): RamiResultRowView {
   const { basePenalty, opened, roundPenalty, seatIndex, totalScore, zal3aPenalty } = player
   const { players, winnerSeat } = match.roundResult!
   const closed = seatIndex === winnerSeat
-  const lowerTotals = new Set(players.map(other => other.totalScore).filter(total => total < totalScore))
   return {
     seat: seats.find(seat => seat.seatIndex === seatIndex) ?? {
       seatIndex,
@@ -103,6 +117,6 @@ function buildRow(player: RamiPlayerResult, { localSeatIndex, match, seats }: En
     zal3a: zal3aPenalty > 0 ? `${ramiTableCopy.zal3a} +${zal3aPenalty}` : null,
     tafdhil: ramiTafdhilLine(player, closed),
     total: t('chkobba.totalScore', { score: totalScore }),
-    placement: match.status === 'finished' ? `#${lowerTotals.size + 1}` : null,
+    placement: match.status === 'finished' ? `#${placeOf(player, players, matchWinner)}` : null,
   }
 }

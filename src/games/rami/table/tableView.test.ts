@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { createPracticeRoom } from '@/practice/practiceRoom'
 import { commitRamiTurn } from '../commit'
 import { emptyRamiDraft, ramiDraftBasis } from '../draft/draft'
-import { layDownRamiMeld } from '../draft/edits'
+import { extendRamiMeld, layDownRamiMeld } from '../draft/edits'
 import { answerRamiTafdhil, ramiCloseIntent } from '../draft/jokerGifts'
 import type { RamiMatch } from '../match'
 import { idsOf, noon, plan, position } from '../testPosition'
@@ -43,6 +43,9 @@ const look = (match: RamiMatch, given: Turn & Partial<Parameters<typeof buildRam
     winnerSeat: match.winnerSeat,
     ...given,
   })
+
+const standings = (result: ReturnType<typeof look>['result']) =>
+  result?.rows.map(row => `${row.placement} ${row.seat.name}`)
 
 function played(match: RamiMatch, turn: Parameters<typeof plan>[0]) {
   const step = commitRamiTurn({ match, plan: plan(turn), seatIndex: 0, random: () => 0, now: noon })
@@ -132,6 +135,13 @@ test('melds glow for the cards that they take, but not for who has yet to open',
   expect(targets([1])).toEqual([null, null, null])
 })
 
+test('a meld does not glow for the place of a Joker that came in this turn', () => {
+  const match = position({ hands: ['* 9c Kd 2s', '4c'], melds: ['9h 9s 9d'] })
+  const { draft } = extendRamiMeld({ match, seatIndex: 0 }, draftOf(match, {}), 'm0', idsOf('*'))
+  const [{ melds }] = look(match, { draft: { ...draft, selectedCardIds: idsOf('9c') } }).meldGroups
+  expect(melds[0]).toMatchObject({ drafted: true, target: null })
+})
+
 test('the piles and the hands count what the server hides', () => {
   const view = look({ ...midRound, turnStep: 'draw', drawPile: [], drawCount: 12, handCounts: { 1: 14 } })
   expect(view.stock).toEqual({
@@ -205,13 +215,10 @@ test('the match goes to the lowest total whoever closed, unless only one player 
   const finished = played(match, { lay: run, discard: '2s', finish: true })
   const { result } = look(finished)
   expect(result).toMatchObject({ title: 'Ines wins the match', subtitle: 'Amira finishes', won: false })
-  expect(result?.rows.map(row => `${row.placement} ${row.seat.name}`)).toEqual([
-    '#1 Ines',
-    '#2 Amira',
-    '#2 Hatem',
-    '#3 Youssef',
-  ])
-  expect(look(finished, { winnerSeat: 0 }).result).toMatchObject({
+  expect(standings(result)).toEqual(['#1 Ines', '#2 Amira', '#2 Hatem', '#4 Youssef'])
+  const forfeit = look(finished, { winnerSeat: 0 }).result
+  expect(standings(forfeit)).toEqual(['#1 Amira', '#2 Ines', '#3 Hatem', '#4 Youssef'])
+  expect(forfeit).toMatchObject({
     title: 'Amira wins the match',
     subtitle: 'The other players left, so the match is yours.',
     won: true,
