@@ -1,5 +1,5 @@
 import type { RoomSummary } from '@/model/roomSummary'
-import type { ChkobbaMatch } from '../match'
+import { type ChkobbaMatch, isAwaitingOpeningDecision } from '../match'
 import type { ChkobbaTableView } from './tableView'
 import { chkobbaTurnHeading } from './turnHeading'
 
@@ -16,7 +16,11 @@ export const spectatorTableView = (
   handLocked: true,
   instruction: null,
   isMyTurn: false,
-  heading: chkobbaTurnHeading(match, room, viewerId),
+  // Once the match is won, the sides go by the watched player too.
+  heading: match.status === 'finished' ? view.heading : chkobbaTurnHeading(match, room, viewerId),
+  tableEmptyMessage: isAwaitingOpeningDecision(match)
+    ? chkobbaTurnHeading(match, room, viewerId)
+    : view.tableEmptyMessage,
   tableCards: view.tableCards.map(card => ({
     ...card,
     dimmed: false,

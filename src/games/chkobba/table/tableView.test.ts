@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest'
 import type { RoomSummary } from '@/model/roomSummary'
 import { createPracticeRoom } from '@/practice/practiceRoom'
+import { seededRandom } from '../../seededRandom'
 import { analyzeCapture } from '../captures'
-import { cards, position } from '../testPosition'
+import type { ChkobbaMatch } from '../match'
+import { createChkobbaMatch } from '../rounds'
+import { cards, chkobbaRoom, noon, position } from '../testPosition'
+import { spectatorTableView } from './spectatorView'
 import { buildChkobbaTableView } from './tableView'
 
 type State = Parameters<typeof buildChkobbaTableView>[0]
@@ -47,6 +51,23 @@ test('whoever looks sits at the bottom and owns "A7na"; the turn goes round to t
   expect(seen.seats.map(({ position }) => position)).toEqual(['right', 'bottom', 'left', 'top'])
   expect(seen.score).toEqual({ own: { label: 'A7na', score: 7 }, other: { label: 'Houma', score: 4 } })
   expect(seen).toMatchObject({ isMyTurn: false, handLocked: true, heading: 'Lina’s turn' })
+})
+
+test('a watcher sees the sides of their friend, but is asked nothing', () => {
+  const start = position({ hands: ['5h', '5d', '5s', '5c'], table: '' })
+  const room = roomOf(4)
+  room.seats[1].userId = 'friend'
+  const watched = (match: ChkobbaMatch) =>
+    spectatorTableView(view({ match, room, localUserId: 'friend' }), { match, room, viewerId: 'watcher' })
+
+  expect(watched({ ...start, status: 'finished', winnerTeam: 'houma' }).heading).toBe('A7na wins')
+  const dealt = createChkobbaMatch(chkobbaRoom(4), seededRandom(1), noon)
+  if (!dealt.ok) throw new Error(dealt.message)
+  const deciding = `${room.seats[1].displayName} is deciding on their first card…`
+  expect(watched({ ...dealt.match, turnSeat: 1 })).toMatchObject({
+    heading: deciding,
+    tableEmptyMessage: deciding,
+  })
 })
 
 test('a player whose seat a bot holds has no turn', () => {
