@@ -24,6 +24,7 @@ export const aebChkobba = {
   'chkobba.matchWinner': '{name} ربح الطرح',
   'chkobba.matchFinishedBody': 'الأول اللي يوصل لـ{target} يربح.',
   'chkobba.quickMatchBody': 'طرح سريع: الدور الأول حكم.',
+  'chkobba.quickMatchTiedBody': 'طرح سريع: الدور {round} حكم.',
   'chkobba.roundPanelBody': 'شوفو النقاط، ومبعد أي واحد ينجّم يكمّل.',
   'chkobba.roundPoints': 'نقاط الدور هاذا',
   'chkobba.noBonuses': 'ما فمّاش بونوس',

@@ -22,6 +22,7 @@ export const enChkobba = {
   'chkobba.matchWinner': '{name} won the match',
   'chkobba.matchFinishedBody': 'The first side to {target} wins.',
   'chkobba.quickMatchBody': 'Quick game: the first round decided it.',
+  'chkobba.quickMatchTiedBody': 'Quick game: round {round} decided it.',
   'chkobba.roundPanelBody': 'Review the points, then any player can continue.',
   'chkobba.roundPoints': 'points this round',
   'chkobba.noBonuses': 'No bonuses',

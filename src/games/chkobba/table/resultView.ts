@@ -34,17 +34,20 @@ export function buildChkobbaResult(scored: ScoredMatch): ChkobbaResultView {
   return {
     eyebrow: totalsOnly ? '' : t('chkobba.round', { round: match.roundNumber }),
     title: finished ? t('chkobba.matchWinner', { name: winner }) : t('chkobba.roundScored'),
-    description: finished ? finishedText(match.targetScore) : t('chkobba.roundPanelBody'),
+    description: finished ? finishedText(match) : t('chkobba.roundPanelBody'),
     finished,
     won: finished && match.winnerTeam === viewerTeam,
     panels: sidesSeenBy(viewerTeam).map(team => buildPanel(team, scored)),
   }
 }
 
-const finishedText = (targetScore: number) =>
-  isQuickChkobbaMatch(targetScore)
-    ? t('chkobba.quickMatchBody')
-    : t('chkobba.matchFinishedBody', { target: targetScore })
+function finishedText({ roundNumber, targetScore }: ChkobbaMatch) {
+  if (!isQuickChkobbaMatch(targetScore)) return t('chkobba.matchFinishedBody', { target: targetScore })
+  // A tie goes on with another round.
+  return roundNumber > 1
+    ? t('chkobba.quickMatchTiedBody', { round: roundNumber })
+    : t('chkobba.quickMatchBody')
+}
 
 function buildPanel(
   team: Team,

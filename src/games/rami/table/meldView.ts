@@ -54,8 +54,14 @@ export function buildMeldGroups({ match, reading, seats, targetable }: Laid): Ra
 }
 
 /** A Joker that was laid in this very turn is not traded: it can still be taken back. */
-function meldTarget(meld: RamiMeld, match: RamiMatch, { selectedCards }: RamiDraftReading) {
+function meldTarget(
+  meld: RamiMeld,
+  match: RamiMatch,
+  { selectedCards }: RamiDraftReading,
+): RamiMeldTarget | null {
   const kind = ramiMeldTargetKind(meld, selectedCards)
-  if (kind !== 'joker' || match.melds.some(({ id }) => id === meld.id)) return kind
+  if (kind !== 'joker') return kind
+  const before = match.melds.find(({ id }) => id === meld.id)
+  if (before) return before.cards.some(({ id }) => id in meld.jokerAssignments) ? 'joker' : null
   return extendsRamiMeld(meld, selectedCards) ? 'extend' : null
 }
