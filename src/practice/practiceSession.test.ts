@@ -173,6 +173,20 @@ test('a full device stops no game, and the table knows that it is not kept', asy
   expect(session.getState().kept).toBe(true)
 })
 
+test('a game given up for a new one does not come back from a device that is full', async () => {
+  const store = createUnsteadyStore()
+  const { session } = openTable(store)
+  await session.hydrate()
+  session.apply(played('old game'))
+  await session.flush()
+  store.refused.setItem = true
+  session.restart()
+  await session.flush()
+  const next = openTable(store)
+  await next.session.hydrate()
+  expect(next.shown()?.name).toBe('dealt for 2')
+})
+
 test('a table that the engine refuses is ready without a match, and leaves no saved game', async () => {
   const store = createUnsteadyStore()
   const { session, onDeal } = openTable(store)

@@ -113,7 +113,11 @@ export function createPracticeSession<Match extends TimedMatch>({
       setState({ ready: true })
     },
 
-    restart: () => start(getState().setup),
+    restart() {
+      // A device that can't save the new game must not keep the old one either.
+      if (knowsRecord()) void follow(storage.clearGame(game))
+      start(getState().setup)
+    },
 
     /** Takes the position after a move that the engine accepted. */
     apply(match: Match) {

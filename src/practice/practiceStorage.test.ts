@@ -65,6 +65,11 @@ test('a device that keeps hold of a game that was given up says so, and the next
   expect(await storage.clearGame('chkobba')).toBe(false)
   expect(await storage.loadGame('chkobba')).toEqual({ kind: 'none' })
 
+  store.refused.setItem = true
+  expect(await storage.saveGame('chkobba', setup, 'new match')).toBe(false)
+  expect(await storage.loadGame('chkobba')).toEqual({ kind: 'none' })
+
+  store.refused.setItem = false
   await storage.saveGame('chkobba', setup, 'new match')
   expect(await storage.loadGame('chkobba')).toMatchObject({ kind: 'saved', game: { match: 'new match' } })
 })

@@ -87,9 +87,11 @@ export function createPracticeStorage(store: KeyValueStore): PracticeStorage {
 
     saveGame: (game, setup, match) => {
       const record: SavedPracticeGame = { match, setup, version: PRACTICE_STORAGE_VERSION }
-      return change(game, () => {
-        givenUp.delete(game)
-        return succeeds(store.setItem(practiceGameKey(game), JSON.stringify(record)))
+      return change(game, async () => {
+        const kept = await succeeds(store.setItem(practiceGameKey(game), JSON.stringify(record)))
+        // Else the device may still hold the game that was given up.
+        if (kept) givenUp.delete(game)
+        return kept
       })
     },
 
