@@ -14,13 +14,13 @@ test('four rami players are only offered two decks', () => {
   expect(deckOptions(3)).toEqual(['1', '2'])
 })
 
-test('a rami preset replaces every value but the table size; a change by hand leaves the presets', () => {
+test('a rami preset replaces every value but the table size and the length; a change by hand leaves the presets', () => {
   const long = { ...quatorzeRamiRules, players: 4, target: 1000 }
   expect(withRuleValue('rami', long, 'preset', 'simple')).toMatchObject({
     preset: 'simple',
     players: 4,
     decks: 2,
-    target: 500,
+    target: 1000,
     firstMeld: 0,
   })
   expect(withRuleValue('rami', long, 'preset', 'custom')).toEqual({ ...long, preset: 'custom' })

@@ -173,7 +173,8 @@ export function withRuleValue(
 function withPreset(rules: GameRuleSet, preset: string): GameRuleSet {
   const named = presetRules(preset)
   if (named.preset !== preset) return { ...rules, preset: 'custom' }
-  return withPlayers('rami', { ...rules, ...named }, typeof rules.players === 'number' ? rules.players : 2)
+  const { players, target = named.target } = rules
+  return withPlayers('rami', { ...rules, ...named, target }, typeof players === 'number' ? players : 2)
 }
 
 export const withPlayers = (game: string, rules: GameRuleSet, players: number): GameRuleSet => ({

@@ -43,13 +43,13 @@ test('only a table with a seat for a partner keeps one', () => {
   expect(setupFrom('rami', opened('rami', { players: 4 }))).not.toHaveProperty('partnerBotIndex')
 })
 
-test('four rami players need two decks, and a preset brings its own length to the table as it is', () => {
+test('four rami players need two decks, and a preset leaves their number and the length as they are', () => {
   const { rules } = opened('rami', { players: 3, rules: { decks: 1, target: 250 } })
   const four = withPlayers('rami', rules, 4)
   expect(four).toMatchObject({ players: 4, decks: 2, target: 250 })
   expect(withRuleValue('rami', four, 'preset', 'quatorze')).toMatchObject({
     players: 4,
     ace: 11,
-    target: 500,
+    target: 250,
   })
 })
