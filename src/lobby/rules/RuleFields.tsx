@@ -21,11 +21,14 @@ type Props = {
 export function RuleFields({ game, rows, rules, onChange }: Props) {
   const [open, setOpen] = useState(false)
   const further = rows.filter(({ advanced }) => advanced)
+  // A chkobba match in which nothing brings a point would never end.
+  const points = game === 'chkobba' ? rows.filter(({ name }) => readToggleValue(rules, name)) : []
   const showRow = (row: RuleFieldSpec) => (
     <RuleField
       key={row.name}
       row={row}
       rules={rules}
+      fixed={points.length === 1 && points[0] === row}
       onChange={value => onChange(withRuleValue(game, rules, row.name, value))}
     />
   )
@@ -47,9 +50,15 @@ export function RuleFields({ game, rows, rules, onChange }: Props) {
   )
 }
 
-type RowProps = { row: RuleFieldSpec; rules: GameRuleSet; onChange: (value: string | boolean) => void }
+type RowProps = {
+  row: RuleFieldSpec
+  rules: GameRuleSet
+  /** Its switch stays as it is. */
+  fixed: boolean
+  onChange: (value: string | boolean) => void
+}
 
-function RuleField({ row, rules, onChange }: RowProps) {
+function RuleField({ row, rules, fixed, onChange }: RowProps) {
   const { name, label, description } = row
   return row.kind === 'choice' ? (
     <OptionChips
@@ -65,6 +74,7 @@ function RuleField({ row, rules, onChange }: RowProps) {
         label={label}
         description={description}
         value={readToggleValue(rules, name)}
+        disabled={fixed}
         onValueChange={onChange}
       />
     </Surface>
