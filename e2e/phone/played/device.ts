@@ -20,6 +20,8 @@ import { Windows } from './views/windows'
 export type DeviceOptions = {
   /** The path of the link that starts the application. */
   path?: string
+  /** The link only comes while the application starts: Android had ended it, and starts it with its first intent. */
+  linkIsLate?: boolean
   /** The data of the notification whose tap starts the application. */
   notification?: object
   disk?: Disk
@@ -38,13 +40,13 @@ export type DeviceOptions = {
  */
 export class Device {
   readonly system: System
-  readonly link: string | null
   readonly disk: Disk
   readonly inExpoGo: boolean
   readonly hasGoogle: boolean
   readonly state = {
     app: 'active',
     lastTap: null as object | null,
+    lastLink: null as string | null,
     /** The player closes the system's question for the camera with "Back". */
     closesQuestion: false,
   }
@@ -66,7 +68,7 @@ export class Device {
   constructor(bundle: Bundle, report: Report, options: DeviceOptions) {
     const { screen = { width: 390, height: 844 }, bars = { top: 32, bottom: 24 }, textScale = 1 } = options
     this.system = bundle.system
-    this.link = options.path ? linkTo(options.path) : null
+    if (options.path) this.state.lastLink = linkTo(options.path)
     if (options.notification) this.state.lastTap = tapOn(options.notification)
     this.disk = options.disk ?? createDisk()
     this.inExpoGo = options.inExpoGo ?? false
@@ -87,12 +89,18 @@ export class Device {
     tree.on('mounted', view => {
       if (/^RNS(Modal)?Screen$/.test(view.name)) tree.sendSoon(view, 'topAppear')
     })
-    this.#launch(bundle)
+    this.#launch(bundle, options.linkIsLate ? null : this.state.lastLink)
   }
 
   setAppState(state: 'active' | 'background') {
     this.state.app = state
     this.thread.emit('appStateDidChange', { app_state: state })
+  }
+
+  /** A link that reaches the running application. */
+  follow(link: string) {
+    this.state.lastLink = link
+    this.thread.emit('url', { url: link })
   }
 
   scroll(scroller: View, to: Point) {
@@ -106,14 +114,14 @@ export class Device {
     this.tree.send(scroller, 'topScroll', event)
   }
 
-  #launch({ script }: Bundle) {
+  #launch({ script }: Bundle, firstLink: string | null) {
     const { thread } = this
     Object.assign(thread.realm, {
       RN$Bridgeless: true,
       RN$registerCallableModule() {},
       __nativeComponentRegistry__hasComponent: () => true,
       nativeFabricUIManager: this.renderer.uiManager,
-      nativeModuleProxy: registry(thread, createReactNativeModules(this)),
+      nativeModuleProxy: registry(thread, createReactNativeModules(this, firstLink)),
       expo: createExpo(this),
     })
     thread.load(script)

@@ -76,7 +76,7 @@ export class Phone {
 
   /** Follows a link to the application. */
   async open(path: string) {
-    this.device.thread.emit('url', { url: linkTo(path) })
+    this.device.follow(linkTo(path))
     await this.#frames(1)
   }
 
@@ -94,6 +94,10 @@ export class Phone {
     }
     await this.#frames(1)
   }
+
+  /** How iOS draws clock and battery: it asks the screen in front. */
+  clock = () =>
+    this.#shown().findLast(({ parent }) => parent?.name === 'RNSScreenStack')?.props.statusBarStyle
 
   async scan(text: string) {
     const camera = await this.until('No camera is open', () =>

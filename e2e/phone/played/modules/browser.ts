@@ -13,7 +13,7 @@ export function createBrowser(device: Device) {
       visit = {
         address,
         returnBy(link) {
-          thread.emit('url', { url: link })
+          device.follow(link)
           thread.soon(() => device.setAppState('active'))
         },
       }

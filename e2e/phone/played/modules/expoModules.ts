@@ -88,7 +88,10 @@ function createModules(device: Device): Modules {
     },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoDevice: { modelName: 'Played phone', osVersion: '15', totalMemory: 4e9, isDevice: true },
-    ExpoLinking: { getLinkingURL: () => device.link },
+    ExpoLinking: {
+      getLinkingURL: () => state.lastLink,
+      clearInitialURL: () => void (state.lastLink = null),
+    },
     ExpoFetchModule: device.network.fetchModule,
     ExpoNetwork: { getNetworkStateAsync: () => answer({ isConnected: true, isInternetReachable: true }) },
     ExpoSecureStore: createKeystoreModule(thread, device.disk, system),

@@ -20,8 +20,8 @@ const featureFlags = readFeatureFlags()
 const emitter = silent('addListener removeListeners')
 
 /** The modules of React Native itself, and of the libraries that are not Expo's. */
-export function createReactNativeModules(device: Device): Modules {
-  const { thread, display, link, state } = device
+export function createReactNativeModules(device: Device, firstLink: string | null): Modules {
+  const { thread, display, state } = device
   const constants = (values: object) => ({ getConstants: () => thread.own(values) })
   const no = (done: Callback) => thread.soon(() => done(false))
   // Only the router uses React Native's own animations. They end at once, and move nothing.
@@ -40,7 +40,7 @@ export function createReactNativeModules(device: Device): Modules {
     ...silent('announceForAccessibilityWithOptions'),
     announceForAccessibility: (text: string) => void device.announced.push(text),
   }
-  const linking = { ...emitter, getInitialURL: () => thread.answer(link) }
+  const linking = { ...emitter, getInitialURL: () => thread.answer(firstLink) }
 
   // The script asks for both systems' modules, and uses its own.
   return {
