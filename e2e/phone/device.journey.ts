@@ -107,6 +107,17 @@ journey(
   },
 )
 
+if (system === 'ios') {
+  journey('clock and battery can be read on a light page and on a dark table', async ({ startPhone }) => {
+    const phone = await startPhone({ path: '/settings' })
+    await phone.tap('Light')
+    await phone.until('The clock is not dark', () => phone.clock() === 'dark')
+    await phone.open('/practice/belote')
+    await phone.sees(/^Round 1/)
+    expect(phone.clock()).toBe('light')
+  })
+}
+
 journey('a tap on a notification is followed, also at a start', async ({ standIn, startPhone }) => {
   const player = newPlayer(standIn)
   const phone = await startPhone({ player })

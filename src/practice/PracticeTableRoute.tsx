@@ -2,6 +2,7 @@ import { Stack, useLocalSearchParams } from 'expo-router'
 import { Suspense, useState } from 'react'
 import { getGame, type GameKey } from '@/model/games'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
+import { screenStatusBar } from '@/ui/shell/screenStatusBar'
 import { GameNotAvailable } from './GameNotAvailable'
 import type { PracticePlayer } from './practiceRoom'
 import { practiceTables } from './practiceTables'
@@ -15,7 +16,7 @@ export function PracticeTableRoute() {
   return (
     <>
       {/* A swipe across the cards must not leave the table. */}
-      <Stack.Screen options={{ animation: 'fade', gestureEnabled: false }} />
+      <Stack.Screen options={{ animation: 'fade', gestureEnabled: false, ...screenStatusBar('light') }} />
       <PracticeTableFor key={game.id} game={game.id} player={player} />
     </>
   )

@@ -11,7 +11,6 @@ export function TabsLayout() {
     <Tabs
       screenOptions={{
         headerShown: false,
-        freezeOnBlur: true,
         animation: reduceMotion ? 'none' : 'shift',
       }}
       tabBar={renderTabBar}

@@ -17,6 +17,8 @@ import { EmptyState } from '@/ui/shell/EmptyState'
 import { goHome } from '@/ui/shell/exits'
 import { LoadingScreen } from '@/ui/shell/LoadingScreen'
 import { Screen } from '@/ui/shell/Screen'
+import { screenStatusBar } from '@/ui/shell/screenStatusBar'
+import { useTheme } from '@/ui/theme/theme'
 import { onlineTables } from './onlineTables'
 import { useRoomGameRedirect } from './useRoomGameRedirect'
 
@@ -32,12 +34,20 @@ const readLink = ({ game, code, spectate }: Params) => ({
 export function OnlineTableRoute() {
   const link = readLink(useLocalSearchParams() as Params)
   const { status, viewer } = useOnlineViewer()
+  const { name: theme } = useTheme()
+  const showsTable = link.game !== null && viewer !== null
   useRoomOnScreen(link.code)
   useRoomGameRedirect({ ...link, enabled: viewer !== null })
   return (
     <>
       {/* A swipe across the cards must not leave the table. */}
-      <Stack.Screen options={{ animation: 'fade', gestureEnabled: false }} />
+      <Stack.Screen
+        options={{
+          animation: 'fade',
+          gestureEnabled: false,
+          ...screenStatusBar(showsTable || theme === 'dark' ? 'light' : 'dark'),
+        }}
+      />
       <TableBehindLink {...link} viewer={viewer} loading={status === 'loading'} />
     </>
   )

@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router'
 import type { RoomSummary } from '@/model/roomSummary'
 import { leaveConfirm } from '@/table/leaveConfirm'
 import { goHome } from '@/ui/shell/exits'
+import { screenStatusBar } from '@/ui/shell/screenStatusBar'
 import { useOpenOwnTable } from '@/ui/shell/useOpenOwnTable'
 import { useWhenInFront } from '@/ui/shell/useWhenInFront'
 import { searchAgainInput } from '../queue/queueRules'
@@ -35,7 +36,7 @@ export function SearchTable({ room, userId, onRefresh }: Props) {
   return (
     <>
       {/* A seat must not be lost by a swipe. */}
-      <Stack.Screen options={{ animation: 'fade', gestureEnabled: lost }} />
+      <Stack.Screen options={{ animation: 'fade', gestureEnabled: lost, ...screenStatusBar('light') }} />
       <SearchTableView
         room={room}
         currentUserId={userId}
@@ -44,7 +45,7 @@ export function SearchTable({ room, userId, onRefresh }: Props) {
         stake={stake}
         onExit={lost ? goHome : leave}
         exitConfirm={lost ? undefined : leaveTexts}
-        onRules={() => router.push({ pathname: '/rules/[game]', params: { game } })}
+        onRules={() => router.navigate({ pathname: '/rules/[game]', params: { game } })}
         onLeave={leave}
         leaving={leaving}
         leaveError={leaveError}
