@@ -191,8 +191,9 @@ journey('below many orders only the top of the menu is drawn, and found', async 
   await pasta.waitFor()
 })
 
-journey('the banner leads back to the cart of a table that was opened in capitals', async ({ openPhone }) => {
+journey('the banner and signing in lead back to the cart', async ({ openPhone, standIn }) => {
   const phone = await openPhone()
+  // The link stands in capitals.
   await phone.goto(`/order/${tableTokenOf('zohra', '3').toUpperCase()}`)
   await reviewAnExpress(phone)
   await button(phone, 'Place order').click()
@@ -203,6 +204,14 @@ journey('the banner leads back to the cart of a table that was opened in capital
 
   await (await atCounter(await openPhone(), 'Table 3')).press('Confirm')
   await button(phone, /Open my order/).click()
+  await button(phone, 'Review order').waitFor()
+
+  const { email, password } = newPlayer(standIn)
+  await button(phone, 'Sign in').click()
+  await phone.getByRole('textbox').first().fill(email)
+  await phone.locator('input[type=password]').fill(password)
+  await phone.keyboard.press('Enter')
+  await phone.waitForURL('**/order/*')
   await button(phone, 'Review order').waitFor()
 })
 

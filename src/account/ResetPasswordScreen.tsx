@@ -59,7 +59,7 @@ function NewPasswordForm({ email }: { email: string }) {
     if (!updated) return fail(t('auth.passwordUpdateFailed'))
     if (!navigation.isFocused()) return
     haptic('success')
-    goHomeAfterSignIn()
+    goHomeAfterSignIn(navigation)
   }
 
   return (
