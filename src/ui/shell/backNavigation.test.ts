@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { backGoesHome } from './backNavigation'
+import { backGoesHome, goBackOrHome } from './backNavigation'
 import { edgeGutterFor, gutterBeyond, widthWithinGutter } from './edgeGutter'
 
-vi.mock('expo-router', () => ({}))
+const router = vi.hoisted(() => ({ canGoBack: () => true, back: vi.fn() }))
+vi.mock('expo-router', () => ({ router }))
 vi.mock('react-native', () => ({}))
 vi.mock('react-native-safe-area-context', () => ({}))
 
@@ -16,6 +17,16 @@ test.each([
 ])('back from a lone $path leads home: $home', ({ path, home }) => {
   expect(backGoesHome(path, false)).toBe(home)
   expect(backGoesHome(path, true)).toBe(false)
+})
+
+test('two taps on "Back" that arrive together close one screen', () => {
+  vi.useFakeTimers()
+  for (const closed of [1, 2]) {
+    goBackOrHome()
+    goBackOrHome()
+    expect(router.back).toHaveBeenCalledTimes(closed)
+    vi.runAllTimers()
+  }
 })
 
 test('the edges are kept free only where a swipe there means back', () => {

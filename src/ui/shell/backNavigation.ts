@@ -4,7 +4,15 @@ import { onBackPress } from '@/platform/backButton'
 
 const HOME_ON_BACK = /^\/(lobby|order\/[^/]+)\/?$/
 
+let leaving = false
+
 export function goBackOrHome() {
+  // A second tap may arrive before the first has led anywhere, and would close the screen beneath too.
+  if (leaving) return
+  leaving = true
+  setTimeout(() => {
+    leaving = false
+  })
   if (router.canGoBack()) router.back()
   else router.replace('/home')
 }
