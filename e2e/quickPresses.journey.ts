@@ -175,6 +175,19 @@ journey('a double tap on the way to the gifts pays for none', async ({ standIn, 
   expect(balanceOf(standIn, player)).toBe(900)
 })
 
+journey(
+  'a double tap on a slow phone, which still shows the old screen, opens the next one once',
+  async ({ openPhone }) => {
+    const phone = await openPhone()
+    await phone.goto('/home')
+    await phone.getByRole('button', { name: 'Settings' }).waitFor()
+    await pressAtOnce(phone, ['Settings', 'Settings'])
+    await phone.getByText('Larger cards').first().waitFor()
+    await phone.getByRole('button', { name: 'Back' }).click()
+    await phone.waitForURL('**/home')
+  },
+)
+
 journey('quick touches on two narrow cards side by side pick both', async ({ openPhone }) => {
   const phone = await openPhone()
   const hand = '2h 3h 4h 5h 6h 7h 8h 9h 10h Jh Qh Kh Kd 2s 5c'

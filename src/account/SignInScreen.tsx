@@ -119,7 +119,11 @@ function PasswordForm() {
           returnKeyType="go"
           onSubmitEditing={() => void run(logIn)}
         />
-        <TextLink label={t('auth.forgot')} align="flex-end" onPress={() => router.push('/forgot-password')} />
+        <TextLink
+          label={t('auth.forgot')}
+          align="flex-end"
+          onPress={() => router.navigate('/forgot-password')}
+        />
       </View>
       <Notice notice={notice} />
       <Button
@@ -134,7 +138,7 @@ function PasswordForm() {
         size="lg"
         variant="outline"
         label={t('auth.signup')}
-        onPress={() => router.push('/sign-up')}
+        onPress={() => router.navigate('/sign-up')}
       />
     </View>
   )

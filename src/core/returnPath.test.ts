@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { buildReturnPath, goToSignIn, isSafeReturnPath, rememberReturnTo, takeReturnTo } from './returnPath'
 
-const router = vi.hoisted(() => ({ push: vi.fn(), replace: vi.fn() }))
+const router = vi.hoisted(() => ({ navigate: vi.fn(), replace: vi.fn() }))
 vi.mock('expo-router', () => ({ router }))
 
 test.each([
@@ -26,7 +26,7 @@ test('a guest comes back once to where they were, and an unsafe path forgets the
   expect([takeReturnTo(), takeReturnTo()]).toEqual(['/store', null])
   rememberReturnTo('/store')
   goToSignIn()
-  expect(router.push).toHaveBeenCalledWith('/sign-in')
+  expect(router.navigate).toHaveBeenCalledWith('/sign-in')
   expect(takeReturnTo()).toBeNull()
 })
 

@@ -44,7 +44,7 @@ export const takeReturnTo = slot.take
 export function goToSignIn(returnTo?: string | null, { replace = false } = {}) {
   rememberReturnTo(returnTo)
   if (replace) router.replace('/sign-in')
-  else router.push('/sign-in')
+  else router.navigate('/sign-in')
 }
 
 export const toHref = (path: string) => path as Href

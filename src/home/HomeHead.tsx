@@ -38,11 +38,15 @@ export function HomeHead({
       }
       tools={
         <>
-          <FeltGlassButton icon="qr" label="Scan a café table QR code" onPress={() => router.push('/scan')} />
+          <FeltGlassButton
+            icon="qr"
+            label="Scan a café table QR code"
+            onPress={() => router.navigate('/scan')}
+          />
           <FeltGlassButton
             icon="settings"
             label={t('nav.settings')}
-            onPress={() => router.push('/settings')}
+            onPress={() => router.navigate('/settings')}
           />
         </>
       }

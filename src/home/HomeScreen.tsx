@@ -14,7 +14,7 @@ import { refetchAll } from './refetching'
 import { ResumeCard } from './ResumeCard'
 import { useViewer } from './useViewer'
 
-const openDailyClaim = () => router.push('/daily-claim')
+const openDailyClaim = () => router.navigate('/daily-claim')
 
 export function HomeScreen() {
   const viewer = useViewer()

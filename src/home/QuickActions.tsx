@@ -35,7 +35,7 @@ function QuickAction({ route, icon, title, primary }: (typeof actions)[number] &
       accessibilityLabel={t(title)}
       onPress={() => {
         haptic('selection')
-        router.push(route)
+        router.navigate(route)
       }}
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
     >

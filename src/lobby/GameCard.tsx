@@ -47,7 +47,7 @@ export function GameCard({ game, signedIn, cafe }: GameCardProps) {
               size="sm"
               variant="outline"
               accessibilityLabel={`${t('games.rules')}: ${name}`}
-              onPress={() => router.push({ pathname: '/rules/[game]', params: { game: game.id } })}
+              onPress={() => router.navigate({ pathname: '/rules/[game]', params: { game: game.id } })}
             />
           </View>
           <Text variant="caption" tone="subtle" numberOfLines={1}>

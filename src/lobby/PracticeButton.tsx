@@ -9,7 +9,7 @@ export const PracticeButton = ({ game, style }: { game: GameKey; style?: StylePr
     icon="bot"
     variant="secondary"
     label="Practice"
-    onPress={() => router.push({ pathname: '/games/[game]/practice', params: { game } })}
+    onPress={() => router.navigate({ pathname: '/games/[game]/practice', params: { game } })}
     style={style}
   />
 )

@@ -10,6 +10,6 @@ type Options = { cafe?: CafeAttribution | null; signedIn: boolean }
 export function openLaunch(game: GameKey, { cafe = null, signedIn }: Options) {
   if (!requireOnline()) return
   const params = cafeAttributionParams(cafe)
-  if (signedIn) router.push({ pathname: '/games/[game]/launch', params: { game, ...params } })
+  if (signedIn) router.navigate({ pathname: '/games/[game]/launch', params: { game, ...params } })
   else goToSignIn(buildReturnPath(`/games/${game}/launch`, params))
 }

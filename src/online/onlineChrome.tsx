@@ -18,7 +18,7 @@ export function onlineChrome(table: ReadyTable, { copy, finished }: Options): Ta
     onExit: exit.leave,
     exitLabel: spectating ? t('chkobba.stopWatching') : undefined,
     exitConfirm: finished || spectating ? undefined : (exit.confirm ?? undefined),
-    onRules: () => router.push({ pathname: '/rules/[game]', params: { game } }),
+    onRules: () => router.navigate({ pathname: '/rules/[game]', params: { game } }),
     playAgain: table.playAgain,
     canAdvanceRound: control.inControl && dealsRounds,
     takeControl: control.heldBy ? { pending: control.pending, take: control.take } : undefined,

@@ -19,7 +19,7 @@ export const practiceChrome = ({ game, finished, kept }: PracticeTable): TableCh
   title: t(`game.${game}`),
   onExit: goBackOrHome,
   exitConfirm: finished ? undefined : practiceExitConfirm(kept),
-  onRules: () => router.push({ pathname: '/rules/[game]', params: { game } }),
+  onRules: () => router.navigate({ pathname: '/rules/[game]', params: { game } }),
   canAdvanceRound: true,
   canRestart: true,
   unavailable: (

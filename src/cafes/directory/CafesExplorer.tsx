@@ -36,7 +36,7 @@ type Props = {
   onOpenCafe?: (cafeId: string) => void
 }
 
-const openCafePage = (id: string) => router.push({ pathname: '/cafe/[id]', params: { id } })
+const openCafePage = (id: string) => router.navigate({ pathname: '/cafe/[id]', params: { id } })
 
 /** The list of cafés with its filters and sorting. */
 export function CafesExplorer({ cafes, canHoldPoints, reached = 0, onOpenCafe = openCafePage }: Props) {

@@ -29,7 +29,7 @@ export function ScanTableCard() {
         icon="qr"
         label="Scan"
         accessibilityLabel="Scan a café table QR code"
-        onPress={() => router.push('/scan')}
+        onPress={() => router.navigate('/scan')}
       />
     </Surface>
   )

@@ -51,7 +51,7 @@ export function ChampsHead(view: ChampsTopView) {
 
 function StandingPill({ standing }: { standing: ViewerStanding }) {
   return (
-    <HeadPill onPress={() => router.push('/daily-claim')}>
+    <HeadPill onPress={() => router.navigate('/daily-claim')}>
       {standing.kind === 'ranked' && (
         <>
           <Icon name="trophy" size={16} color={FELT_GOLD} />

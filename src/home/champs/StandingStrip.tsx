@@ -44,7 +44,7 @@ function RankCell({ board, standing }: Omit<Props, 'balanceFailed'>) {
       <FeltStripCell
         label={RANK}
         accessibilityLabel={`${RANK}: not ranked yet. ${label}`}
-        onPress={() => router.push(route)}
+        onPress={() => router.navigate(route)}
       >
         <FeltGoldPill icon={icon} label={label} />
       </FeltStripCell>

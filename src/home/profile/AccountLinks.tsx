@@ -10,7 +10,7 @@ export function AccountLinks({ signingOut, onSignOut }: { signingOut: boolean; o
         icon="settings"
         title={t('nav.settings')}
         subtitle="Theme, felt, sound and accessibility"
-        onPress={() => router.push('/settings')}
+        onPress={() => router.navigate('/settings')}
       />
       <ListRow
         destructive

@@ -60,8 +60,9 @@ export function LaunchWizard({ header, ...options }: Props) {
 }
 
 function returnTo({ status, game, code }: ActiveRoom) {
-  if (status === 'playing') router.replace({ pathname: '/table/[game]/[code]', params: { game, code } })
-  else router.replace({ pathname: '/match/[code]', params: { code } })
+  // The wizard may lie over the table itself, behind its rules.
+  if (status === 'playing') router.dismissTo({ pathname: '/table/[game]/[code]', params: { game, code } })
+  else router.dismissTo({ pathname: '/match/[code]', params: { code } })
 }
 
 type RailProps = { step: LaunchStep; onChange: (step: LaunchStep) => void }

@@ -33,7 +33,7 @@ export function StakeTierPicker({ balance, value, onChange, error }: Props) {
           />
         ))}
       </View>
-      {isShortOfEveryStake(balance) && <EarnPoints onPress={() => router.push('/daily-claim')} />}
+      {isShortOfEveryStake(balance) && <EarnPoints onPress={() => router.navigate('/daily-claim')} />}
       {error && <ErrorText>{error}</ErrorText>}
     </View>
   )

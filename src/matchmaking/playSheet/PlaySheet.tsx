@@ -83,7 +83,7 @@ export function PlaySheet({ game, inPlace, onClose, onReopen }: Props) {
         setPlayers(size)
       }}
       onPlay={play}
-      onEarnMore={() => closeAndOpen(() => router.push('/daily-claim'))}
+      onEarnMore={() => closeAndOpen(() => router.navigate('/daily-claim'))}
       pending={queue.pending}
       error={queue.error}
       search={

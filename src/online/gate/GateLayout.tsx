@@ -28,7 +28,7 @@ export function GateLayout({ game, code, matchmade, onExit, children }: Props) {
           title={t(`game.${game}`)}
           subtitle={matchmade ? undefined : t('table.room', { code })}
           onExit={onExit}
-          onRules={() => router.push({ pathname: '/rules/[game]', params: { game } })}
+          onRules={() => router.navigate({ pathname: '/rules/[game]', params: { game } })}
         />
       }
     >

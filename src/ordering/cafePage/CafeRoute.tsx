@@ -9,7 +9,7 @@ import { CafeRateForm } from './ratings/CafeRateForm'
 import { useRouteCafe } from './useRouteCafe'
 
 const openMenu = (id: string, sectionIndex: number) =>
-  router.push({ pathname: '/cafe/[id]/menu', params: { id, section: String(sectionIndex) } })
+  router.navigate({ pathname: '/cafe/[id]/menu', params: { id, section: String(sectionIndex) } })
 
 export function CafeRoute() {
   const { stage, cafe, refetch } = useRouteCafe()

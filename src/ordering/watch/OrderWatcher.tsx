@@ -36,7 +36,7 @@ export function OrderWatcher() {
     dismiss()
     const table = { pathname: '/order/[token]', params: { token } }
     if (navigation.isReady() && holdsTableScreen(navigation.getRootState(), token)) router.dismissTo(table)
-    else router.push(table)
+    else router.navigate(table)
   }
 
   // The layer stays mounted, so that the banner's exit animation can run.

@@ -1,4 +1,4 @@
-import { router, useIsFocused } from 'expo-router'
+import { router, useIsFocused, useNavigation } from 'expo-router'
 import { useEffect, useState } from 'react'
 import type { GameRuleSet } from '@/model/gameRoom'
 import type { GameKey } from '@/model/games'
@@ -15,6 +15,7 @@ export function usePracticeSetupForm(game: GameKey) {
   const [loaded, setLoaded] = useState(false)
   const [starting, setStarting] = useState(false)
   const [hasSavedGame, setHasSavedGame] = useSavedGame(game)
+  const navigation = useNavigation()
 
   useEffect(() => {
     let left = false
@@ -30,10 +31,11 @@ export function usePracticeSetupForm(game: GameKey) {
     }
   }, [game])
 
-  const openTable = () => router.push({ pathname: '/practice/[game]', params: { game } })
+  const openTable = () => router.navigate({ pathname: '/practice/[game]', params: { game } })
 
   async function start() {
-    if (!loaded || starting) return
+    // The second touch of a double tap may come when the table is open, and would clear its game.
+    if (!loaded || starting || !navigation.isFocused()) return
     setStarting(true)
     const cleared = await practiceStorage.clearGame(game)
     await practiceStorage.saveSetup(game, setupFrom(game, choices))

@@ -74,6 +74,6 @@ export function useFriendsActions({ activeRoom, friends }: Options) {
     },
     answerWatch: ({ id }: SpectateRequest, approve: boolean) => respond.mutate({ requestId: id, approve }),
     cancelWatch: ({ id }: SpectateRequest) => cancel.mutate(id),
-    openWatch: (request: SpectateRequest) => router.push(watchHref(request, friends)),
+    openWatch: (request: SpectateRequest) => router.navigate(watchHref(request, friends)),
   }
 }

@@ -33,7 +33,7 @@ export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, 
             accessibilityRole="button"
             accessibilityLabel={t('nav.profile')}
             hitSlop={6}
-            onPress={() => router.push('/profile')}
+            onPress={() => router.navigate('/profile')}
             style={({ pressed }) => [styles.portrait, pressed && styles.pressed]}
           >
             <Avatar own name={name} color={avatarColor} uri={avatarUrl} />
