@@ -6,4 +6,4 @@ type Dealt = { id: string; createdAt?: string; roundNumber: number; dealerSeat: 
  */
 export const dealKeyOf = ({ createdAt = '', dealerSeat, id, roundNumber }: Dealt): string =>
   // A server may write the same time in two ways.
-  [id, Date.parse(createdAt), roundNumber, dealerSeat].join(':')
+  [id, Date.parse(createdAt) || createdAt, roundNumber, dealerSeat].join(':')
