@@ -107,7 +107,7 @@ journey('an order that fails beneath another screen is told there', async ({ sta
   await phone.open('/settings')
   await phone.sees('Larger cards')
   answer.reject(new Error('Connection reset'))
-  await phone.sees(/^We could not confirm your order/)
+  await phone.sees(/^We could not confirm your order. Check the table's orders/)
   await phone.back()
   await phone.sees('Send again')
 })

@@ -9,6 +9,7 @@ import { cartChangeMessage } from '../menu/menuLabels'
 import { attemptOf } from '../placing/orderAttempts'
 import { type OrderSender, usePlaceOrder } from '../placing/usePlaceOrder'
 import type { Presence } from '../presence/presence'
+import { ORDER_UNCONFIRMED_MESSAGE } from '../refusals'
 import type { DinerState } from './diner'
 import type { OrderSheet } from './OrderSheets'
 import { reviewFailure, reviewLines, reviewPoints } from './review'
@@ -63,7 +64,11 @@ export function useCheckout({ menu, sender, diner, onAbsent }: Table) {
     const closes = result?.reason === 'presence' || (result?.reason === 'unconfirmed' && !result.resendable)
     if (closes) setSheet('closed')
     // A guest who is at a card table by now does not see the review, and would wait for a coffee that nobody makes.
-    if (closes || !navigation.isFocused()) toast.info(result?.message ?? t('cafe.orderFailed'))
+    if (closes || !navigation.isFocused()) {
+      // The cart may be gone by the time they are back, and only the very same one is safe to send again.
+      const isUnconfirmed = result?.reason === 'unconfirmed'
+      toast.info(isUnconfirmed ? ORDER_UNCONFIRMED_MESSAGE : (result?.message ?? t('cafe.orderFailed')))
+    }
   }
 
   return {
