@@ -66,13 +66,18 @@ const SYSTEM_SEARCH_S = 12
 const OLDEST_SIGHTING_MS = 120_000
 
 async function systemSighting(): Promise<Sighting> {
-  const profile = LocationProfile.OTHER_NAVIGATION
-  const position = await Location.getPosition({ timeout: SYSTEM_SEARCH_S, profile })
-  // When the time is up, it answers with the last known place, however old.
-  if (!position || Date.now() - position.timestamp > OLDEST_SIGHTING_MS)
-    throw new Error('No place was found.')
-  const { coordinates, horizontalAccuracy, timestamp } = position
-  return { ...placeOf(coordinates), accuracy: horizontalAccuracy, timestamp }
+  // Before Android 12 the exact search asks the satellites alone, and finds nobody deep inside a café.
+  const searches = [LocationProfile.OTHER_NAVIGATION, LocationProfile.LOW_POWER].map(profile =>
+    Location.getPosition({ timeout: SYSTEM_SEARCH_S, profile }).catch(() => null),
+  )
+  for (const search of searches) {
+    const position = await search
+    // When the time is up, it answers with the last known place, however old.
+    if (!position || Date.now() - position.timestamp > OLDEST_SIGHTING_MS) continue
+    const { coordinates, horizontalAccuracy, timestamp } = position
+    return { ...placeOf(coordinates), accuracy: horizontalAccuracy, timestamp }
+  }
+  throw new Error('No place was found.')
 }
 
 const sightingOf = ({ coords, timestamp }: LocationObject): Sighting => ({

@@ -124,7 +124,9 @@ function createModules(device: Device): Modules {
       hasServicesEnabledAsync: () => answer(true),
     },
     LocationModuleNext: {
-      getPosition() {
+      getPosition({ profile }: { profile: string }) {
+        // Before Android 12 every other profile waits for satellites, which are out of sight inside a café.
+        if (profile !== 'lowPower') return answer(null)
         const { coords, timestamp } = placeSeen(0)
         return answer({ coordinates: coords, horizontalAccuracy: coords.accuracy, timestamp })
       },
