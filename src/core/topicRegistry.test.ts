@@ -102,7 +102,10 @@ test('a join without an answer fails after 10 s', async () => {
   leave()
 })
 
-test('a handshake that hangs is given up, and the next connection carries no old joins', async () => {
+test.each([
+  { runsOut: 'its own time', timeout: 10_000 },
+  { runsOut: "the client's", timeout: 9_999 },
+])('a hanging handshake is given up when $runsOut runs out; no old joins follow', async ({ timeout }) => {
   let hangs = true
   const joined: string[] = []
   /** As on Android, where a socket that is connecting can't be closed. */
@@ -126,7 +129,7 @@ test('a handshake that hangs is given up, and the next connection carries no old
     }
   }
   const client = createClient('https://tarvelo.test', 'key', {
-    realtime: { transport: PhoneSocket as never },
+    realtime: { transport: PhoneSocket as never, timeout },
   })
   const registry = createTopicRegistry({ client, prepareAuth: async () => {} })
   const statuses: Record<string, RealtimeStatus> = {}

@@ -102,15 +102,18 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
 
     // A channel that was dropped or replaced still reports its end.
     const isCurrent = () => topic.channel === channel
-    topic.watchdog = setTimeout(() => {
-      if (!isCurrent() || topic.status === 'live') return
+    // The client has the same time limit, and on Android either may run out first.
+    const giveUp = () => {
       fail(topic)
       if (client.realtime.isConnecting()) letGo()
+    }
+    topic.watchdog = setTimeout(() => {
+      if (isCurrent() && topic.status !== 'live') giveUp()
     }, JOIN_TIMEOUT_MS)
     channel.subscribe(report => {
       if (!isCurrent()) return
       if (report === 'SUBSCRIBED') goLive(topic, channel)
-      else fail(topic)
+      else giveUp()
     })
   }
 
