@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { router } from 'expo-router'
+import { NavigationContext } from 'expo-router/build/react-navigation/core/NavigationContext'
 import { IsFocusedContext } from 'expo-router/build/react-navigation/core/useIsFocused'
 import type { ReactNode } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -25,6 +26,8 @@ Object.assign(router, {
   replace: stay,
 })
 
+const navigation = { isFocused: () => true, addListener: () => () => {} } as never
+
 /** What the application's root gives its screens. */
 export function Stage({ children }: { children: ReactNode }) {
   return (
@@ -33,7 +36,9 @@ export function Stage({ children }: { children: ReactNode }) {
       <SafeAreaProvider>
         <QueryClientProvider client={queryClient}>
           <ThemeProvider>
-            <IsFocusedContext value={true}>{children}</IsFocusedContext>
+            <NavigationContext value={navigation}>
+              <IsFocusedContext value={true}>{children}</IsFocusedContext>
+            </NavigationContext>
             <ToastHost />
           </ThemeProvider>
         </QueryClientProvider>
