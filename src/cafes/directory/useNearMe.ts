@@ -20,7 +20,11 @@ export function useNearMe(): NearMeControl {
   const active = useAppActive()
   const focused = useIsFocused()
   useEffect(() => {
-    if (active && focused) void nearMe.resume()
-  }, [active, focused])
+    if (active) void nearMe.resume()
+  }, [active])
+  // A visit to the tab renews an old position. It repeats no failed search, whose message would come and go.
+  useEffect(() => {
+    if (focused && nearMe.getState().position) void nearMe.resume()
+  }, [focused])
   return { ...state, locate: () => void nearMe.locate(), clear: nearMe.clear }
 }
