@@ -55,6 +55,8 @@ journey(
     const sound = phone.getByRole('switch', { name: /sound/i }).first()
     await sound.press('Space')
     await expect.poll(() => sound.isChecked()).toBe(false)
+    await phone.getByRole('tab', { name: 'Dark' }).press('Enter')
+    await phone.getByRole('tab', { name: 'Dark', selected: true }).waitFor()
 
     const sheet = phone.getByRole('dialog', { name: 'Phone settings' })
     await button(phone, /Choose which kinds/).click()

@@ -15,8 +15,9 @@ export function useMeantPress(group?: string) {
   const own = useId()
   const control = group ?? own
   return ({ nativeEvent, timeStamp }: GestureResponderEvent): boolean => {
-    // A browser says of a key's click that it was no click of a mouse or finger, and gives it a place all the same.
-    if ('detail' in nativeEvent && nativeEvent.detail === 0) return true
+    // A browser presses a tab or radio button with the key's own event, which has no `nativeEvent`. Of a key's click it
+    // says that it was none of a mouse or finger, and gives it a place all the same.
+    if (!nativeEvent || ('detail' in nativeEvent && nativeEvent.detail === 0)) return true
     const { pageX: x, pageY: y } = nativeEvent
     // A phone tells here when the finger came, however busy it was; a browser does so in `timeStamp`.
     const at = nativeEvent.timestamp ?? timeStamp
