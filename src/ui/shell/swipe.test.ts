@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { useScrollSettled } from './scrollSettled'
 import { nextPageToWarm, pageAt, restsOnPage, swipeStep, tabAfter } from './swipe'
 
 test.each([
@@ -33,6 +34,13 @@ test.each([
 test('a page boundary may be half a point off', () => {
   expect([375, 374.6, 374].map(offset => restsOnPage(offset, 375))).toEqual([true, true, false])
   expect(restsOnPage(0, 0)).toBe(false)
+})
+
+test('a slide that the next tap breaks off settles on no page', () => {
+  const settled = vi.fn()
+  const { onMomentumScrollEnd } = useScrollSettled(null, { width: 375, selected: 2 }, settled)
+  for (const x of [150, 750]) onMomentumScrollEnd({ nativeEvent: { contentOffset: { x } } } as never)
+  expect(settled.mock.calls).toEqual([[750]])
 })
 
 test('neighbours are warmed to the right first, and no further than asked', () => {
