@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flexGrow: 1, flexShrink: 1 },
+  // In large letters both texts wrap: neither may be squeezed to nothing.
+  texts: { flex: 1, minWidth: '34%' },
   detail: { flexShrink: 1 },
 })
