@@ -2,8 +2,8 @@ import { usePathname } from 'expo-router'
 import { useState } from 'react'
 import { useTheme } from '@/ui/theme/theme'
 
-/** The home tab opens on dark felt in the light theme too. */
-const LIGHT_STATUS_PATHS = ['/home']
+/** These tabs open on dark felt in the light theme too. */
+const LIGHT_STATUS_PATHS = ['/home', '/champs']
 
 /** Sheets leave the top of the screen below them in view. */
 const SHEET_PATHS = ['/daily-claim']
