@@ -108,10 +108,12 @@ journey(
 )
 
 if (system === 'ios') {
-  journey('clock and battery can be read on a light page and on a dark table', async ({ startPhone }) => {
+  journey('clock and battery can be read on a light page, on felt and at a table', async ({ startPhone }) => {
     const phone = await startPhone({ path: '/settings' })
     await phone.tap('Light')
     await phone.until('The clock is not dark', () => phone.clock() === 'dark')
+    await phone.open('/champs')
+    await phone.until('The clock is not light', () => phone.clock() === 'light')
     await phone.open('/practice/belote')
     await phone.sees(/^Round 1/)
     expect(phone.clock()).toBe('light')
@@ -131,6 +133,27 @@ journey('a tap on a notification is followed, also at a start', async ({ standIn
   thread.stop()
   const restarted = await startPhone({ disk, notification: { kind: 'weekly_award' } })
   await restarted.sees(/^First place: Amira/)
+})
+
+journey('the ways back to a table open no second one', async ({ standIn, startPhone }) => {
+  const player = newPlayer(standIn)
+  const code = openTable(standIn, { game: 'belote', players: [player], seats: 4 }).room().code
+  const phone = await startPhone({ player })
+  await phone.open(`/table/belote/${code}`)
+  await phone.sees(/^Round 1/)
+  const countScreens = () =>
+    [...phone.device.tree.views.values()].filter(({ name }) => name === 'RNSScreen').length
+  const before = countScreens()
+  const isBack = () => phone.find(/^Round 1/).length > 0 && countScreens() === before
+
+  await phone.open('/lobby?room=KAHWA')
+  await phone.tap('Return to table')
+  await phone.until('The invitation led to a second table', isBack)
+
+  await phone.tap('Rules')
+  await phone.sees(/^Step 1: /)
+  phone.tapNotification({ kind: 'seat_taken', roomCode: code, game: 'belote' })
+  await phone.until('The notification led to a second table', isBack)
 })
 
 journey('a swipe turns from home to the store', async ({ standIn, startPhone }) => {

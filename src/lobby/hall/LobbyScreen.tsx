@@ -40,7 +40,7 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
       bottomInset
     >
       {activeRoom ? (
-        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom)} />
+        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom, router.dismissTo)} />
       ) : (
         <QuickPlayPanel
           signedIn={signedIn}

@@ -3,7 +3,6 @@ import { type ReactElement, useEffect, useRef } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Notice } from '@/account/Notice'
 import { t } from '@/messages'
-import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import { Button } from '@/ui/controls/Button'
 import { Segmented } from '@/ui/controls/Segmented'
 import { Text } from '@/ui/controls/Text'
@@ -11,6 +10,7 @@ import { FooterBar } from '@/ui/shell/FooterBar'
 import { Screen } from '@/ui/shell/Screen'
 import { useTheme } from '@/ui/theme/theme'
 import { ActiveRoomNotice } from '../hall/ActiveRoomNotice'
+import { returnToRoom } from '../returnToRoom'
 import { HouseRulesEditor } from '../rules/HouseRulesEditor'
 import type { LaunchStep } from './launchPlan'
 import { LaunchTableStep } from './LaunchTableStep'
@@ -42,7 +42,9 @@ export function LaunchWizard({ header, ...options }: Props) {
       gap={22}
     >
       <StepRail step={place.step} onChange={form.goTo} />
-      {activeRoom && <ActiveRoomNotice room={activeRoom} onReturn={() => returnTo(activeRoom)} />}
+      {activeRoom && (
+        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom, router.dismissTo)} />
+      )}
       {place.step === 'table' ? (
         <LaunchTableStep game={game} form={form} />
       ) : (
@@ -57,12 +59,6 @@ export function LaunchWizard({ header, ...options }: Props) {
       )}
     </Screen>
   )
-}
-
-function returnTo({ status, game, code }: ActiveRoom) {
-  // The wizard may lie over the table itself, behind its rules.
-  if (status === 'playing') router.dismissTo({ pathname: '/table/[game]/[code]', params: { game, code } })
-  else router.dismissTo({ pathname: '/match/[code]', params: { code } })
 }
 
 type RailProps = { step: LaunchStep; onChange: (step: LaunchStep) => void }

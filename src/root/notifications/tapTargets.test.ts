@@ -31,6 +31,7 @@ test.each<[Partial<TapSituation>, string]>([
   [{ leaseHeld: false }, 'wait'],
   [{ path: '/table/rami/ABCDE' }, 'stay'],
   [{ path: '/match/ABCDE', room: 'ABCDE' }, 'stay'],
+  [{ path: '/rules/rami' }, 'return'],
   [{ status: 'signedOut', leaseHeld: false }, 'sign-in'],
   [{ status: 'signedOut', path: '/sign-in' }, 'remember'],
 ])('a call to a table with %o: %s', (change, step) => {

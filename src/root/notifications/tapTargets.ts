@@ -81,7 +81,9 @@ export function tapStep(route: TapRoute, { status, leaseHeld, path, room }: TapS
   if (status === 'loading' || path === '/') return 'wait'
   if (status === 'signedOut') return path === '/sign-in' ? 'remember' : 'sign-in'
   if (!leaseHeld) return 'wait'
-  const atThatTable = 'params' in route && 'code' in route.params && route.params.code === room
+  const table = 'params' in route && 'code' in route.params ? route.params.code : null
   // A café table's token may stand in capitals in the link that opened it.
-  return atThatTable || path.toLowerCase() === tapRoutePath(route).toLowerCase() ? 'stay' : 'open'
+  if ((table && table === room) || path.toLowerCase() === tapRoutePath(route).toLowerCase()) return 'stay'
+  // The table may lie beneath its rules, and is not to be opened twice.
+  return table && path.startsWith('/rules/') ? 'return' : 'open'
 }

@@ -56,6 +56,7 @@ async function tableOfOrder(orderId: string | undefined): Promise<string | null>
 function follow(route: TapRoute, situation: TapSituation): boolean {
   const step = tapStep(route, situation)
   if (step === 'open') openRoute(route)
+  if (step === 'return') router.dismissTo(route)
   if (step === 'sign-in') goToSignIn(tapRoutePath(route))
   if (step === 'remember') rememberReturnTo(tapRoutePath(route))
   return step !== 'wait'
