@@ -119,7 +119,12 @@ export function useOnlineTable<Snapshot extends MatchSnapshot>({
     watch: watchState,
   })
 
-  const actions = useGameActions({ adapter, roomCode: room?.code ?? code, snapshotKey: match.key })
+  const actions = useGameActions({
+    adapter,
+    roomCode: room?.code ?? code,
+    snapshotKey: match.key,
+    seatIndex,
+  })
   const exit = useLeaveTable({ finished, room, viewerId: viewer.id, watchId: watch && watch.id })
 
   const refetchMatch = () => {

@@ -11,7 +11,7 @@ const previewPost: typeof apiPost = async (path, body, options) =>
     ? { applied: false, kind: 'success' }
     : apiPost(path, body, { ...options, auth: false })
 
-type Options<Snapshot extends MatchSnapshot> = Omit<ActionTable<Snapshot>, 'snapshotKey'> & {
+type Options<Snapshot extends MatchSnapshot> = Omit<ActionTable<Snapshot>, 'snapshotKey' | 'seatIndex'> & {
   pinnedError: string | null
   keepsErrors: boolean
 }
@@ -21,7 +21,7 @@ export function usePreviewActions<Snapshot extends MatchSnapshot>({
   keepsErrors,
   ...table
 }: Options<Snapshot>): GameActions<Snapshot> {
-  const actions = useGameActions<Snapshot>({ ...table, snapshotKey: null }, previewPost)
+  const actions = useGameActions<Snapshot>({ ...table, snapshotKey: null, seatIndex: null }, previewPost)
   const [kept, keep] = useState<string | null>(null)
   if (keepsErrors && actions.error && actions.error !== kept) keep(actions.error)
   return { ...actions, error: actions.error ?? pinnedError ?? kept }

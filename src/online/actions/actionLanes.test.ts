@@ -25,7 +25,7 @@ const adapter = {
 } as const
 
 /** A table at version 4, whose server answers when the test says so. */
-function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
+function openTable({ online = true, roomCode = 'KAHWA', seatIndex = 0 } = {}) {
   const cache = new QueryClient()
   cache.setQueryData(key, match(4))
   const answers: ((answer: unknown) => void)[] = []
@@ -38,7 +38,7 @@ function openTable({ online = true, roomCode = 'KAHWA' } = {}) {
   const onError = vi.fn()
   const onDone = vi.fn()
   const run = createActionLanes({ post, cache, isOnline: () => online, onPending, onError })
-  const table = { adapter, roomCode, snapshotKey: key }
+  const table = { adapter, roomCode, snapshotKey: key, seatIndex }
   return {
     act: (lane?: 'player' | 'driver') => run(table, move, { lane, onDone }),
     answer: async (answer: unknown) => {
@@ -103,6 +103,14 @@ test('a refusal after a newer match is not told: the move has arrived twice', as
   await table.answer({ kind: 'error', message: 'Wait for your turn.' })
   expect(table.onError.mock.calls).toEqual([[null]])
   expect(table.onDone).toHaveBeenCalledExactlyOnceWith({ kind: 'applied', snapshot: match(5) })
+})
+
+test('out of turn it is told, for the newer match may be another player’s move', async () => {
+  const table = openTable({ seatIndex: 1 })
+  table.act()
+  table.push(5)
+  await table.answer({ kind: 'error', message: 'Wait for your turn.' })
+  expect(table.onError.mock.calls).toEqual([['Wait for your turn.']])
 })
 
 test('a move without an answer is given up after twelve seconds, and can be played again', async () => {

@@ -25,6 +25,8 @@ export type ActionTable<Snapshot extends MatchSnapshot> = {
   adapter: { game: GameKey } & AnswerReader<Snapshot>
   roomCode: string
   snapshotKey: QueryKey | null
+  /** The player's own seat. */
+  seatIndex: number | null
 }
 
 export type ActionOptions<Snapshot extends MatchSnapshot> = {
@@ -64,7 +66,7 @@ export function createActionLanes<Snapshot extends MatchSnapshot>(parts: Parts) 
       giveUp.abort()
       return TIMED_OUT
     })
-    const outcome = await unlessOvertaken(inTime, cache, snapshotKey)
+    const outcome = await unlessOvertaken(inTime, cache, table)
     if (outcome === TIMED_OUT) throw new OutOfTime()
     if (outcome !== OVERTAKEN) return outcome
 
