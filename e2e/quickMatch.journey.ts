@@ -173,6 +173,22 @@ journey('a seat that can not be looked up is given up all the same', async ({ st
   }
 })
 
+journey('a table that opens while the seat can not be looked up is kept', async ({ standIn, openPhone }) => {
+  const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
+  const phone = await openPhone(player)
+  await phone.clock.install()
+  await lookForPlayers(phone, 0)
+  await sees(phone, '1 of 2 seated')
+  await phone.route(ownSeatReads, route => route.abort())
+  await press(phone, 'Leave the queue')
+  const room = liveRoomOf(standIn.db, player.id)!
+  perform({ ...standIn, player: null }, call => takeSeat(call, room, other.id))
+  await sees(phone, 'Round 1')
+  const left = phone.waitForRequest(/leave_room_by_code/, { timeout: 5_000 })
+  for (const _ of [1, 2, 3]) await Promise.all([phone.clock.fastForward(4_000), phone.waitForTimeout(500)])
+  await expect(left).rejects.toThrow()
+})
+
 journey('a seat that is given up slowly does not take the next one along', async ({ standIn, openPhone }) => {
   const player = newRichPlayer(standIn)
   const phone = await openPhone(player)

@@ -3,18 +3,22 @@ import { router } from 'expo-router'
 import { useEffect, useEffectEvent } from 'react'
 import { useAuth } from '@/core/auth'
 import { useSingleMutation } from '@/core/hooks/useSingleMutation'
+import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
 import type { ActiveRoom } from '@/model/rooms/activeRoom'
 import { readSeat } from '@/model/rooms/findSeat'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
+import { roomKeys } from '@/model/rooms/roomKeys'
 import { roomOnScreen } from '@/model/rooms/roomOnScreen'
 import { exitErrorKey, leaveRoomByCode } from '@/model/rooms/roomOperations'
+import { isSeatedAt } from '@/model/rooms/roomSeats'
 import type { RoomSummary } from '@/model/roomSummary'
 import { toast } from '@/ui/feedback/toast'
 
 /** The room as the player knows it. */
 type QueuedRoom = Pick<RoomSummary, 'code' | 'status'>
+type StartedMatch = Pick<RoomSummary, 'code' | 'game'>
 
 /** Joins and exits run one after another: on a slow line a late exit would give up the next seat. */
 export const queueScope = { id: 'queue' }
@@ -23,12 +27,13 @@ export const queueScope = { id: 'queue' }
 const SEAT_LOOKS = 3
 const SEAT_LOOK_MS = 4_000
 
-async function lookAtSeat(userId: string): Promise<ActiveRoom | null> {
+/** Undefined when no look got an answer. */
+async function lookAtSeat(userId: string): Promise<ActiveRoom | null | undefined> {
   for (let looks = 1; ; looks++) {
     const nextLook = new Promise(resolve => setTimeout(resolve, SEAT_LOOK_MS))
     const seat = await readSeat(userId, SEAT_LOOK_MS)
     if (seat !== undefined) return seat
-    if (looks === SEAT_LOOKS || !onlineManager.isOnline()) return null
+    if (looks === SEAT_LOOKS || !onlineManager.isOnline()) return undefined
     await nextLook
   }
 }
@@ -38,10 +43,13 @@ export function useQueueExit() {
   const { user } = useAuth()
   return useSingleMutation({
     scope: queueScope,
-    mutationFn: async ({ code, status }: QueuedRoom): Promise<ActiveRoom | null> => {
+    mutationFn: async ({ code, status }: QueuedRoom): Promise<StartedMatch | null> => {
       if (user && status !== 'playing') {
         const seat = await lookAtSeat(user.id)
         if (seat?.code === code && seat.status === 'playing') return seat
+        // Meanwhile an event may have told of the match, and the player may sit at its table.
+        const room = queryClient.getQueryData<RoomSummary | null>(roomKeys.detail(code))
+        if (seat === undefined && room?.status === 'playing' && isSeatedAt(room, user.id)) return room
       }
       await leaveRoomByCode(code)
       return null
@@ -59,7 +67,7 @@ export function useLeaveQueue() {
       .then(goToMatch, (error: unknown) => toast.error(t(exitErrorKey(error))))
 }
 
-function goToMatch(match: ActiveRoom | null) {
+function goToMatch(match: StartedMatch | null) {
   if (!match || match.code === roomOnScreen()) return
   const { code, game } = match
   forgetRoom(code)
