@@ -77,6 +77,10 @@ journey('a launch or a join whose answer is lost still shows its table', async (
   const players = [newRichPlayer(standIn), newRichPlayer(standIn)]
   const [host, friend] = await Promise.all(players.map(player => openPhone(player)))
   await press(host, 'With friends: Chkobba')
+  await press(host, 'Next')
+  await choose(host, '21 points')
+  await button(host, 'Back').last().click()
+  await host.route('**/game_launch_preferences?*', () => {})
   standIn.faults.switchOn('answer-lost', { path: '/rest/v1/rpc/launch_room' })
   await press(host, 'Start now')
   await sees(host, `${STAKE} short`)
@@ -90,6 +94,13 @@ journey('a launch or a join whose answer is lost still shows its table', async (
     join(friend, liveRoomOf(standIn.db, players[0].id)!.code),
   ])
   await button(friend, 'Return to table').waitFor()
+
+  await press(host, 'Return to table')
+  await press(host, 'Close table')
+  await answer(host, 'Close table')
+  await press(host, 'With friends')
+  await press(host, 'Next')
+  await host.getByRole('radio', { name: '21 points', checked: true }).waitFor()
 })
 
 journey('a friend types the code, hears of new rules, and is dealt in', async ({ standIn, openPhone }) => {

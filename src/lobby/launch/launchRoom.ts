@@ -29,13 +29,12 @@ export function useLaunchRoom() {
   return useMutation({
     mutationKey: ['launch', 'room'],
     mutationFn: launchRoom,
-    onSuccess: (_, { input: { game, rules, targetPlayers } }) => {
-      // The wizard closes now, which cancels the read below: the next one starts from what is written here.
+    onSettled: (_room, _error, { input: { game, rules, targetPlayers } }) => {
+      rereadRoomsAndPoints(user?.id)
+      // The wizard may close now, which cancels the read below: the next one starts from what is written here. So it
+      // does after a failure, for only the answer may have been lost.
       const launched: LaunchPreferences = { game, rules, targetPlayers }
       queryClient.setQueryData(launchKeys.preferences(user?.id, game), launched)
-    },
-    onSettled: () => {
-      rereadRoomsAndPoints(user?.id)
       void queryClient.invalidateQueries({ queryKey: launchKeys.all })
     },
   })
