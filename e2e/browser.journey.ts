@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { journey, newPlayer, pressBack } from './journey'
-import { setBalance } from './onlineTable'
+import { press, sees, setBalance } from './onlineTable'
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).first()
 
@@ -86,4 +86,17 @@ journey('a screen whose code was out of reach comes when the network is back', a
     await shown.waitFor()
   }
   await phone.waitForURL('**/practice/chkobba')
+})
+
+journey('a keyboard that composes words can type a room code', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newPlayer(standIn))
+  await phone.goto('/lobby')
+  await phone.getByRole('textbox', { name: 'Room code' }).focus()
+  const keyboard = await phone.context().newCDPSession(phone)
+  for (const text of ['k', 'ka', 'kah', 'kahw', 'kahwa']) {
+    const caret = { selectionStart: text.length, selectionEnd: text.length }
+    await keyboard.send('Input.imeSetComposition', { text, ...caret })
+  }
+  await press(phone, 'Join table')
+  await sees(phone, 'Room KAHWA was not found')
 })

@@ -52,8 +52,9 @@ type CodeFormProps = {
   error?: string
 }
 
-// Android's keyboards compose words: where the text is rewritten beneath them, letters double themselves.
-const keptText = Platform.OS === 'android' ? (typed: string) => typed : sanitizeRoomCodeInput
+// Android's keyboards compose words, also in a browser: where the text is rewritten beneath them, letters double
+// themselves.
+const keptText = Platform.OS === 'ios' ? sanitizeRoomCodeInput : (typed: string) => typed
 
 function CodeForm({ code: text, onChangeCode, onSubmit, pending, error }: CodeFormProps) {
   const code = sanitizeRoomCodeInput(text)
