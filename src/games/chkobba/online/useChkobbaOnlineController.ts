@@ -52,7 +52,7 @@ export function useChkobbaOnlineController(table: ReadyTable<ChkobbaOnlineMatch>
     onPlay: sendPlay,
   })
   // A phone that slept, or had no connection, hears only afterwards of what was made meanwhile.
-  const since = useTimeOfChange(`${useAppActive()} ${useOnline()} ${table.realtime}`)
+  const since = useTimeOfChange(`${useAppActive()} ${useOnline()} ${table.realtime === 'live'}`)
   const cheers = useChkobbaCheers({
     emotes,
     matchId: match && match.id,
