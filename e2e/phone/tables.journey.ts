@@ -99,6 +99,16 @@ journey.for([
   },
 )
 
+journey('a phone that hangs, and is touched again and again, keeps its table', async ({ startPhone }) => {
+  const match = ramiPosition({ hands: ['7h Kd 2s', '5h 6h 9c'], stock: '8d 3d', rules: { turnSeconds: 0 } })
+  const phone = await startPhone(resuming('rami', match, 2, match.rules))
+  const card = await phone.sees(/^7 of hearts/)
+  await phone.rests()
+  touchAtOnce(phone.device, Array(60).fill(centreOf(boxOf(card))))
+  await phone.tap(/^King of diamonds/)
+  await phone.sees('3 cards in your hand')
+})
+
 journey('belote: a trump takes the trick', async ({ startPhone }) => {
   const hands = ['h', 's', 'd', 'c'].map(suit =>
     'V 9 A 10 R D 8 7'.replace(/\w+/g, rank => `${suit}-${rank}`),

@@ -36,7 +36,8 @@ export function useDrawnController<View, Actions extends TableActions>(
       press()
     }
     if (!drawNow.current) return act()
-    waiting.current.push(act)
+    // React takes fifty drawings in a row for an endless loop.
+    if (waiting.current.length < 10) waiting.current.push(act)
     drawNow.current()
   }
 
