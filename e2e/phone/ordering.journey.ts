@@ -1,8 +1,9 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { expect, onTestFinished, vi } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
+import type { StandIn } from '../../server/standIn'
 import { newPlayer } from '../journey'
-import { journey, system } from './journey'
+import { journey, signIn, system } from './journey'
 import { cutTexts } from './played/cutTexts'
 import type { Phone } from './played/phone'
 
@@ -63,6 +64,14 @@ if (system === 'android') {
   })
 }
 
+/** The café takes these steps with the latest order. */
+async function atCounter({ db, origin }: StandIn, ...steps: string[]) {
+  const { id: order } = db.get<{ id: string }>('select id from table_orders order by rowid desc')!
+  for (const step of steps) {
+    await fetch(`${origin}/counter/orders`, { method: 'POST', body: new URLSearchParams({ order, step }) })
+  }
+}
+
 journey(
   'a guest whose application was ended while waiting hears once that the order is ready',
   async ({ standIn, startPhone }) => {
@@ -74,13 +83,7 @@ journey(
     await phone.sees('Cancel order')
     phone.device.thread.stop()
 
-    const { id: order } = standIn.db.get<{ id: string }>('select id from table_orders order by rowid desc')!
-    for (const step of ['confirm', 'ready']) {
-      await fetch(`${standIn.origin}/counter/orders`, {
-        method: 'POST',
-        body: new URLSearchParams({ order, step }),
-      })
-    }
+    await atCounter(standIn, 'confirm', 'ready')
     const { disk } = phone.device
     const restarted = await startPhone({ disk })
     await restarted.sees('Your order is ready!')
@@ -92,6 +95,20 @@ journey(
     expect(again.find('Your order is ready!')).toEqual([])
   },
 )
+
+journey('news of an order stays while the guest signs in', async ({ standIn, startPhone }) => {
+  const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '2')}` })
+  await phone.tap(/^Add .*Express/)
+  await phone.tap(/^Review order/)
+  await phone.tap(/^Place order/)
+  await phone.tap('Start a game')
+  await phone.open('/sign-in')
+  await phone.sees('Log in')
+  await atCounter(standIn, 'confirm')
+  await phone.sees(/Open my order$/)
+  await signIn(phone, newPlayer(standIn))
+  await phone.tap(/Open my order$/)
+})
 
 journey('an order that fails beneath another screen is told there', async ({ startPhone }) => {
   const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '4')}` })

@@ -1,5 +1,4 @@
 import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react'
-import { useAuth } from '@/core/auth'
 import { useLeaseHeld } from '@/core/leaseHeld'
 import { useActiveVisitStore } from '../activeVisit'
 
@@ -8,7 +7,6 @@ const OrderWatcher = lazy(async () => ({ default: (await import('./OrderWatcher'
 /** Shows order updates on every screen. The watcher is loaded lazily, after the first order. */
 export function OrderWatchProvider({ children }: { children: ReactNode }) {
   const held = useLeaseHeld()
-  const { user } = useAuth()
   const visiting = useActiveVisitStore(store => store.visit !== null)
   // The watcher stays mounted after the visit ends, so that its last banner can finish.
   const [hasVisited, setHasVisited] = useState(false)
@@ -19,8 +17,7 @@ export function OrderWatchProvider({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {/* The key takes a player's banner away when they log out. */}
-      <Suspense fallback={null}>{held && hasVisited && <OrderWatcher key={user?.id} />}</Suspense>
+      <Suspense fallback={null}>{held && hasVisited && <OrderWatcher />}</Suspense>
     </>
   )
 }

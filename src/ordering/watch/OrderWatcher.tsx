@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'zustand'
+import { useAuth } from '@/core/auth'
 import { useAppActive, useOnForeground } from '@/core/foreground'
 import { useChange } from '@/core/hooks/useChange'
 import { haptic } from '@/ui/feedback/haptic'
@@ -31,6 +32,10 @@ export function OrderWatcher() {
     useActiveVisitStore.getState().noteStatuses(orders)
   }, [see, qrToken, seen, orders, atTable])
   useEffect(() => dismiss, [dismiss])
+  // A player's banner goes when they log out. A guest's stays when they sign in: it is told only once.
+  useChange(useAuth().user?.id ?? '', (_, before) => {
+    if (before) dismiss()
+  })
 
   function openTable(token: string) {
     dismiss()
