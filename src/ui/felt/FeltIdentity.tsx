@@ -1,8 +1,9 @@
 import { router } from 'expo-router'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { Avatar } from '@/ui/controls/Avatar'
 import { Text } from '@/ui/controls/Text'
+import { TimelyPressable } from '@/ui/controls/TimelyPressable'
 import { brandLogo } from '@/ui/images/cardPictures'
 import { Image } from '@/ui/images/Image'
 import { useTheme } from '@/ui/theme/theme'
@@ -29,7 +30,7 @@ export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, 
     <View style={styles.row}>
       <FeltShrink>
         {signedIn ? (
-          <Pressable
+          <TimelyPressable
             accessibilityRole="button"
             accessibilityLabel={t('nav.profile')}
             hitSlop={6}
@@ -37,7 +38,7 @@ export function FeltIdentity({ signedIn, name, avatarColor, avatarUrl, eyebrow, 
             style={({ pressed }) => [styles.portrait, pressed && styles.pressed]}
           >
             <Avatar own name={name} color={avatarColor} uri={avatarUrl} />
-          </Pressable>
+          </TimelyPressable>
         ) : (
           <LogoDisc />
         )}
