@@ -119,6 +119,14 @@ const doubleTaps: DoubleTap[] = [
     next: ['Blue', 'Play card'],
     outcome: 'Wild. Active color: Blue',
   },
+  {
+    hand: 'red-skip red-1',
+    twice: 'Call W7ayda',
+    appears: 'W7ayda armed',
+    // Without the call the last card could not follow.
+    next: ['Red Skip', 'Red 1'],
+    outcome: 'Red 1. Active color: Red',
+  },
 ]
 
 journey.for(doubleTaps)(

@@ -1,12 +1,5 @@
-import type { ReactNode } from 'react'
-import {
-  ActivityIndicator,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type ViewStyle,
-} from 'react-native'
+import type { ComponentProps, ReactNode } from 'react'
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
 import { haptic, type HapticKind } from '@/ui/feedback/haptic'
 import { fonts } from '@/ui/theme/fonts'
 import { type Theme, useTheme } from '@/ui/theme/theme'
@@ -25,7 +18,7 @@ export type ButtonVariant =
   | 'felt'
 export type ButtonSize = keyof typeof sizes
 
-type Props = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
+type Props = Omit<ComponentProps<typeof TimelyPressable>, 'children' | 'style' | 'disabled'> & {
   label?: string
   variant?: ButtonVariant
   size?: ButtonSize

@@ -21,6 +21,8 @@ export function W7aydaCallButton({ call, onPress }: Props) {
         label={label}
         disabled={!enabled}
         accessibilityState={{ disabled: !enabled, selected: armed }}
+        // Two controls in one place: the second touch of a double tap does not take the call back.
+        touchGroup={armed ? 'w7ayda-called' : 'w7ayda-call'}
         onPress={onPress}
         style={[styles.button, ready && styles.ready]}
       />
