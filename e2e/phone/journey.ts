@@ -50,6 +50,12 @@ export const journey = test
 
 export const seesHome = (phone: Phone) => phone.sees('Play online')
 
+/** At a café's table, up to the review of the order. */
+export async function reviewAnExpress(phone: Phone) {
+  await phone.tap(/^Add .*Express/)
+  await phone.tap(/^Review order/)
+}
+
 export async function signIn(phone: Phone, { email, password }: Player) {
   await phone.type(/mail/i, email)
   await phone.type(/password/i, password)

@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
 import { newPlayer } from '../journey'
-import { journey, signIn } from './journey'
+import { journey, reviewAnExpress, signIn } from './journey'
 import type { Phone } from './played/phone'
 
 const TIME_LIMIT_MS = 20_000
@@ -43,8 +43,7 @@ journey(
   'an order whose answer stalls can be sent again, and is placed once',
   async ({ standIn, startPhone }) => {
     const phone = await startPhone({ path: `/order/${tableTokenOf('rokn', '3')}` })
-    await phone.tap(/^Add .*Express/)
-    await phone.tap(/^Review order/)
+    await reviewAnExpress(phone)
     hurry(phone)
     standIn.faults.switchOn('answer-stalls', { path: '/rest/v1/rpc/place_', times: 1 })
     await phone.tap(/^Place order/)

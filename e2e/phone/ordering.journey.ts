@@ -3,7 +3,7 @@ import { expect, onTestFinished, vi } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
 import type { StandIn } from '../../server/standIn'
 import { newPlayer } from '../journey'
-import { journey, signIn, system } from './journey'
+import { journey, reviewAnExpress, signIn, system } from './journey'
 import { cutTexts } from './played/cutTexts'
 import type { Phone } from './played/phone'
 
@@ -12,8 +12,7 @@ journey('a guest scans a table and places an order', async ({ standIn, startPhon
   const before = countOrders()
   const phone = await startPhone({ path: '/scan' })
   await phone.scan(`https://tarvelo.tn/order/${tableTokenOf('rokn', '2')}`)
-  await phone.tap(/^Add .*Express/)
-  await phone.tap(/^Review order/)
+  await reviewAnExpress(phone)
   await phone.tap(/^Place order/)
   await phone.tap('Maybe later')
   await phone.sees('Cancel order')
@@ -25,8 +24,7 @@ journey(
   async ({ standIn, startPhone }) => {
     const phone = await startPhone({ player: newPlayer(standIn) })
     await phone.open(`/order/${tableTokenOf('zohra', '4')}`)
-    await phone.tap(/^Add .*Express/)
-    await phone.tap(/^Review order/)
+    await reviewAnExpress(phone)
     await phone.sees('Order instructions')
     phone.tapNotification({ kind: 'daily_ready' })
     await phone.sees(/^Come back after midnight/)
@@ -76,8 +74,7 @@ journey(
   'a guest whose application was ended while waiting hears once that the order is ready',
   async ({ standIn, startPhone }) => {
     const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '3')}` })
-    await phone.tap(/^Add .*Express/)
-    await phone.tap(/^Review order/)
+    await reviewAnExpress(phone)
     await phone.tap(/^Place order/)
     await phone.tap('Maybe later')
     await phone.sees('Cancel order')
@@ -98,8 +95,7 @@ journey(
 
 journey('news of an order stays while the guest signs in', async ({ standIn, startPhone }) => {
   const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '2')}` })
-  await phone.tap(/^Add .*Express/)
-  await phone.tap(/^Review order/)
+  await reviewAnExpress(phone)
   await phone.tap(/^Place order/)
   await phone.tap('Start a game')
   await phone.open('/sign-in')
@@ -112,8 +108,7 @@ journey('news of an order stays while the guest signs in', async ({ standIn, sta
 
 journey('an order that fails beneath another screen is told there', async ({ startPhone }) => {
   const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '4')}` })
-  await phone.tap(/^Add .*Express/)
-  await phone.tap(/^Review order/)
+  await reviewAnExpress(phone)
   const answer = Promise.withResolvers<Response>()
   const { fetch } = globalThis
   const holding = vi.spyOn(globalThis, 'fetch').mockImplementation((address, request) => {

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { readableItems } from '@/core/readableItems'
 
 export const ORDER_STATUSES = [
   'pending',
@@ -47,10 +48,7 @@ export const tableOrderSchema = z.object({
   createdAt: z.string(),
   updatedAt: z.string(),
   settlement: z.enum(['paid', 'unpaid']).nullable().catch(null),
-  comments: z
-    .array(orderCommentSchema.nullable().catch(null))
-    .catch([])
-    .transform(comments => comments.filter(comment => comment !== null)),
+  comments: readableItems(orderCommentSchema).catch([]),
   items: z.array(tableOrderLineSchema),
 })
 

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { readableItems } from '@/core/readableItems'
 import { roomRowSchema } from '@/model/rooms/roomRecord'
 import { hasExpired } from './expiry'
 
@@ -52,9 +53,7 @@ const invitationSchema = invitationFields.transform(({ actionable, ...invitation
 
 const snapshotSchema = z.object({
   friendships: z.array(friendshipSchema),
-  invitations: z
-    .array(invitationSchema.nullable().catch(null))
-    .transform(invitations => invitations.filter(invitation => invitation !== null)),
+  invitations: readableItems(invitationSchema),
   /** The player's own table. */
   activeRoom: roomSchema
     .extend({ targetPlayers: z.number(), seatedPlayers: z.number() })

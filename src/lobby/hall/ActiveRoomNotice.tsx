@@ -1,3 +1,4 @@
+import { router } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/messages'
 import { getGame } from '@/model/games'
@@ -9,12 +10,11 @@ import { Button } from '@/ui/controls/Button'
 import { Text } from '@/ui/controls/Text'
 import { Felt } from '@/ui/felt/Felt'
 import { feltStyles } from '@/ui/felt/feltColors'
+import { returnToRoom } from '../returnToRoom'
 import { FeltTile } from './FeltTile'
 
-type Props = { room: ActiveRoom; onReturn: () => void }
-
 /** Leads back to the table at which the player has a seat. A player can have only one. */
-export function ActiveRoomNotice({ room, onReturn }: Props) {
+export function ActiveRoomNotice({ room }: { room: ActiveRoom }) {
   const { code, game, matchmade, name, stakePoints: stake, status } = room
   const gameName = t(`game.${game}`)
   return (
@@ -36,7 +36,13 @@ export function ActiveRoomNotice({ room, onReturn }: Props) {
           room: ownTableName({ gameName, matchmade, name, stake }),
         })}
       </Text>
-      <Button block variant="gold" icon="play" label={t('lobby.activeTableReturn')} onPress={onReturn} />
+      <Button
+        block
+        variant="gold"
+        icon="play"
+        label={t('lobby.activeTableReturn')}
+        onPress={() => returnToRoom(room, router.dismissTo)}
+      />
     </Felt>
   )
 }

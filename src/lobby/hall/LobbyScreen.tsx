@@ -14,7 +14,6 @@ import { usePullToRefresh } from '@/ui/feedback/usePullToRefresh'
 import { AppHeader } from '@/ui/shell/AppHeader'
 import { Screen } from '@/ui/shell/Screen'
 import { openLaunch } from '../openLaunch'
-import { returnToRoom } from '../returnToRoom'
 import { joinErrorMessage } from '../roomErrors'
 import { ActiveRoomNotice } from './ActiveRoomNotice'
 import { JoinByCode } from './JoinByCode'
@@ -40,7 +39,7 @@ export function LobbyScreen({ initialCode, initialGame }: Props) {
       bottomInset
     >
       {activeRoom ? (
-        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom, router.dismissTo)} />
+        <ActiveRoomNotice room={activeRoom} />
       ) : (
         <QuickPlayPanel
           signedIn={signedIn}

@@ -1,4 +1,3 @@
-import { router } from 'expo-router'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Notice } from '@/account/Notice'
@@ -10,7 +9,6 @@ import { FooterBar } from '@/ui/shell/FooterBar'
 import { Screen } from '@/ui/shell/Screen'
 import { useTheme } from '@/ui/theme/theme'
 import { ActiveRoomNotice } from '../hall/ActiveRoomNotice'
-import { returnToRoom } from '../returnToRoom'
 import { HouseRulesEditor } from '../rules/HouseRulesEditor'
 import type { LaunchStep } from './launchPlan'
 import { LaunchTableStep } from './LaunchTableStep'
@@ -42,9 +40,7 @@ export function LaunchWizard({ header, ...options }: Props) {
       gap={22}
     >
       <StepRail step={place.step} onChange={form.goTo} />
-      {activeRoom && (
-        <ActiveRoomNotice room={activeRoom} onReturn={() => returnToRoom(activeRoom, router.dismissTo)} />
-      )}
+      {activeRoom && <ActiveRoomNotice room={activeRoom} />}
       {place.step === 'table' ? (
         <LaunchTableStep game={game} form={form} />
       ) : (

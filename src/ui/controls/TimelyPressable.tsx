@@ -1,5 +1,6 @@
 import { type ComponentProps, createContext, use, useLayoutEffect, useRef } from 'react'
 import { type GestureResponderEvent, Platform, Pressable } from 'react-native'
+import { useLatest } from '@/core/hooks/useLatest'
 import { useSaidDisabled } from '@/platform/saidDisabled'
 import { useMeantPress } from './doubleTap'
 
@@ -48,11 +49,8 @@ function JudgedPressable({ disabled, onPress, ref, style, ...rest }: Props) {
   const off = disabled ?? false
   const whenEnabled = useTimelyAction(!off)
   // What the press does is judged then too.
-  const newest = useRef(onPress)
-  useLayoutEffect(() => {
-    newest.current = onPress
-  }, [onPress])
-  const press = (event: GestureResponderEvent) => whenEnabled(() => newest.current?.(event))
+  const act = useLatest((event: GestureResponderEvent) => onPress?.(event))
+  const press = (event: GestureResponderEvent) => whenEnabled(() => act(event))
   return (
     <Pressable
       {...rest}
