@@ -173,6 +173,34 @@ journey('a seat that can not be looked up is given up all the same', async ({ st
   }
 })
 
+journey(
+  'a stake comes back before the bots come, though every answer takes 4.4 s',
+  async ({ standIn, openPhone }) => {
+    const player = newRichPlayer(standIn)
+    const phone = await openPhone(player)
+    await lookForPlayers(phone, 1)
+    await sees(phone, '1 of 2 seated')
+    await phone.route('**/rest/v1/**', async route => {
+      const response = await route.fetch()
+      await new Promise(resolve => setTimeout(resolve, 4_400))
+      await route.fulfill({ response })
+    })
+    await press(phone, 'Leave the queue')
+    await expect.poll(() => balanceOf(standIn, player), { timeout: 9_000 }).toBe(1000)
+    await phone.unrouteAll({ behavior: 'ignoreErrors' })
+  },
+)
+
+journey('without a network, a press to leave the queue fails at once', async ({ standIn, openPhone }) => {
+  const phone = await openPhone(newRichPlayer(standIn))
+  await lookForPlayers(phone, 1)
+  await sees(phone, '1 of 2 seated')
+  await phone.context().setOffline(true)
+  await sees(phone, 'You are offline')
+  await press(phone, 'Leave the queue')
+  await phone.getByText('The table could not be ended.').waitFor({ timeout: 3_000 })
+})
+
 journey('a table that opens while the seat can not be looked up is kept', async ({ standIn, openPhone }) => {
   const [player, other] = [newRichPlayer(standIn), newRichPlayer(standIn)]
   const phone = await openPhone(player)

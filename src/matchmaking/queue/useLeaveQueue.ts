@@ -2,11 +2,11 @@ import { onlineManager } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { useEffect, useEffectEvent } from 'react'
 import { useAuth } from '@/core/auth'
+import { TIMED_OUT, withDeadline } from '@/core/deadline'
 import { useSingleMutation } from '@/core/hooks/useSingleMutation'
 import { queryClient } from '@/core/queryClient'
 import { t } from '@/messages'
-import type { ActiveRoom } from '@/model/rooms/activeRoom'
-import { readSeat } from '@/model/rooms/findSeat'
+import { type ActiveRoom, fetchActiveRoom } from '@/model/rooms/activeRoom'
 import { forgetRoom } from '@/model/rooms/forgetRoom'
 import { rereadRoomsAndPoints } from '@/model/rooms/rereadRoomsAndPoints'
 import { roomKeys } from '@/model/rooms/roomKeys'
@@ -29,13 +29,17 @@ const SEAT_LOOK_MS = 4_000
 
 /** Undefined when no look got an answer. */
 async function lookAtSeat(userId: string): Promise<ActiveRoom | null | undefined> {
-  for (let looks = 1; ; looks++) {
-    const nextLook = new Promise(resolve => setTimeout(resolve, SEAT_LOOK_MS))
-    const seat = await readSeat(userId, SEAT_LOOK_MS)
-    if (seat !== undefined) return seat
-    if (looks === SEAT_LOOKS || !onlineManager.isOnline()) return undefined
-    await nextLook
-  }
+  const looks: Promise<ActiveRoom | null | undefined>[] = []
+  do {
+    const look = fetchActiveRoom(userId, new AbortController().signal)
+    // Without a network no other look gets an answer either.
+    looks.unshift(look.catch(() => (onlineManager.isOnline() ? new Promise<never>(() => {}) : undefined)))
+    const seat = await withDeadline(Promise.race(looks), SEAT_LOOK_MS)
+    if (seat === TIMED_OUT) continue
+    // After a standstill all answers come at once, and the newest knows best.
+    const newest = await withDeadline(looks[0], 500)
+    return newest === TIMED_OUT ? seat : newest
+  } while (looks.length < SEAT_LOOKS && onlineManager.isOnline())
 }
 
 /** Gives up a seat in the queue. A match that has begun there unnoticed is kept: it is the answer, otherwise null. */
