@@ -68,7 +68,7 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
-    ['expo-router', { root: routes, asyncRoutes: { web: true, default: 'development' } }],
+    ['expo-router', { root: routes, sitemap: false, asyncRoutes: { web: true, default: 'development' } }],
     [
       'expo-font',
       {

@@ -71,6 +71,13 @@ journey('the routes of a player open', async ({ standIn, startPhone }) => {
   for (const route of Object.entries(ofPlayers)) await visit(phone, route)
 })
 
+journey("a link to the router's own list of routes leads home", async ({ startPhone }) => {
+  const phone = await startPhone({ path: '/settings' })
+  await phone.sees('Larger cards')
+  await phone.open('/_sitemap')
+  await seesHome(phone)
+})
+
 journey('a waiting room and a table open', async ({ standIn, startPhone }) => {
   const [host, player] = [newRichPlayer(standIn), newPlayer(standIn)]
   const [waitingRoom, table] = Object.entries(ofRooms)

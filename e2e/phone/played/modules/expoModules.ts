@@ -1,9 +1,13 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto'
+import { getConfig } from 'expo/config'
 import type { Device } from '../device'
 import { createAppleModule } from './apple'
 import { createKeystoreModule } from './disk'
 import { EventEmitter, SharedObject } from './expoClasses'
 import { type Modules, registry, silent } from './registry'
+
+/** What the router reads of the configuration that a release carries. */
+const { extra } = getConfig('.', { isPublicConfig: true, skipSDKVersionRequirement: true }).exp
 
 /** `OrientationLock.LANDSCAPE`; the locks below it are upright. */
 const LANDSCAPE = 5
@@ -83,7 +87,7 @@ function createModules(device: Device): Modules {
   return {
     ...(device.inExpoGo && { ExpoGo: { projectConfig: '{}' } }),
     ExponentConstants: {
-      manifest: thread.own({ slug: 'tarvelo', scheme: 'tarvelo' }),
+      manifest: thread.own({ slug: 'tarvelo', scheme: 'tarvelo', extra }),
       executionEnvironment: 'bare',
     },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
