@@ -3,7 +3,7 @@ import { expect, onTestFinished, vi } from 'vitest'
 import { tableTokenOf } from '../../server/cafes/seedCafes'
 import type { StandIn } from '../../server/standIn'
 import { newPlayer } from '../journey'
-import { journey, reviewAnExpress, signIn, system } from './journey'
+import { journey, reviewAnExpress, seesHome, signIn, system } from './journey'
 import { cutTexts } from './played/cutTexts'
 import type { Phone } from './played/phone'
 
@@ -54,6 +54,21 @@ if (system === 'android') {
     phone.device.state.closesQuestion = false
     await phone.tap('Open settings')
     await phone.sees('Camera viewfinder')
+  })
+
+  journey('"Back" closes the search of a menu, also after another screen', async ({ startPhone }) => {
+    const phone = await startPhone({ path: `/order/${tableTokenOf('zohra', '4')}` })
+    await phone.tap(/^Add .*Express/)
+    await phone.tap('Search menu items')
+    await phone.open('/settings')
+    await phone.sees('Larger cards')
+    await phone.back()
+    await phone.sees('Close search')
+    await phone.back()
+    await phone.sees('Search menu items')
+    await phone.sees(/^Review order/)
+    await phone.back()
+    await seesHome(phone)
   })
 
   journey("a café finds its guest on a phone without Google's services", async ({ startPhone }) => {

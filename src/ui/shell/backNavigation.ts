@@ -1,5 +1,5 @@
 import { router, usePathname } from 'expo-router'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { onBackPress } from '@/platform/backButton'
 
 const HOME_ON_BACK = /^\/(lobby|order\/[^/]+)\/?$/
@@ -22,7 +22,8 @@ export const backGoesHome = (path: string, canGoBack: boolean) => !canGoBack && 
 
 export function useBackToHome() {
   const path = usePathname()
-  useEffect(() => {
+  // Before the listeners of what lies on the page: the newest is asked first.
+  useLayoutEffect(() => {
     if (backGoesHome(path, router.canGoBack())) return onBackPress(() => router.replace('/home'))
   }, [path])
 }
