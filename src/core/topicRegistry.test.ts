@@ -102,23 +102,20 @@ test('a join without an answer fails after 10 s', async () => {
   leave()
 })
 
-test.each([
-  { runsOut: 'its own time', timeout: 10_000 },
-  { runsOut: "the client's", timeout: 9_999 },
-])('a hanging handshake is given up when $runsOut runs out; no old joins follow', async ({ timeout }) => {
-  let hangs = true
+/** The real client on Android, where a socket that is connecting can't be closed. Without a time, handshakes hang. */
+function createPhoneRegistry(handshakeMs?: number, timeout?: number) {
+  const line = { handshakeMs }
   const joined: string[] = []
-  /** As on Android, where a socket that is connecting can't be closed. */
   class PhoneSocket {
     readyState = 0
     onopen?: () => void
     onmessage?: (event: { data: string }) => void
     constructor() {
-      if (hangs) return
+      if (line.handshakeMs === undefined) return
       setTimeout(() => {
         this.readyState = 1
         this.onopen?.()
-      })
+      }, line.handshakeMs)
     }
     close = () => void (this.readyState = 2)
     send(text: string) {
@@ -135,14 +132,31 @@ test.each([
   const statuses: Record<string, RealtimeStatus> = {}
   const follow = (topic: string) =>
     registry.subscribe(topic, { onStatus: status => (statuses[topic] = status) })
+  return { line, joined, statuses, follow }
+}
+
+test.each([
+  { runsOut: 'its own time', timeout: 10_000 },
+  { runsOut: "the client's", timeout: 9_999 },
+])('a hanging handshake is given up when $runsOut runs out; no old joins follow', async ({ timeout }) => {
+  const { line, joined, statuses, follow } = createPhoneRegistry(undefined, timeout)
   follow('user:amel')
   await wait(4_000)
   follow('room:1')
   await wait(60_000)
-  hangs = false
+  line.handshakeMs = 0
   await wait(40_000)
   expect(statuses).toEqual({ 'user:amel': 'live', 'room:1': 'live' })
   expect(joined.toSorted()).toEqual(['realtime:room:1', 'realtime:user:amel'])
+})
+
+test('live updates come up where a handshake takes 15 s', async () => {
+  const { statuses, follow } = createPhoneRegistry(15_000)
+  follow('user:amel')
+  await wait(4_000)
+  follow('room:1')
+  await wait(12_000)
+  expect(statuses).toEqual({ 'user:amel': 'live', 'room:1': 'live' })
 })
 
 test('screens share one channel, which outlives a change of screens by 2 s', async () => {

@@ -104,8 +104,10 @@ export function createTopicRegistry({ client, prepareAuth }: Parts) {
     const isCurrent = () => topic.channel === channel
     // The client has the same time limit, and on Android either may run out first.
     const giveUp = () => {
+      const wasLive = topic.status === 'live'
       fail(topic)
-      if (client.realtime.isConnecting()) letGo()
+      if (wasLive) topic.attempt = 0
+      else if (topic.attempt > 1 && client.realtime.isConnecting()) letGo()
     }
     topic.watchdog = setTimeout(() => {
       if (isCurrent() && topic.status !== 'live') giveUp()
