@@ -25,11 +25,13 @@ export const refusedRenewal = () =>
 
 type Answer = (path: string, headers: Headers) => Response | Promise<Response>
 
-/** The application's real client, against a backend whose answers a test decides. */
-export function createTestBackend(answer: Answer, stored: object | null = null) {
+/** The application's real client, against a backend whose answers a test decides. A stored text may be damaged. */
+export function createTestBackend(answer: Answer, stored: object | string | null = null) {
   const requests: string[] = []
   const key = sessionKey(URL_OF_TESTS)
-  const device = createMemoryStore(stored ? { [key]: JSON.stringify(stored) } : {})
+  const device = createMemoryStore(
+    stored ? { [key]: typeof stored === 'string' ? stored : JSON.stringify(stored) } : {},
+  )
   const client = createBackendClient({
     url: URL_OF_TESTS,
     clientKey: CLIENT_KEY,

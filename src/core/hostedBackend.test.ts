@@ -90,6 +90,11 @@ test('a player whose session is not renewed yet is not answered as a guest', asy
   expect(await readRooms()).toBeNull()
 })
 
+test('a damaged session counts as none: a guest can read', async () => {
+  const { client } = createTestBackend(() => json([]), '{"access_token":"eyJ')
+  expect((await client.from('cafes').select('id')).error).toBeNull()
+})
+
 test('an answer tells the time, however wrong the clock of the phone is', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   const sentAt = Date.parse('2026-12-27T20:00:00Z')

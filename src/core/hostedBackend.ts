@@ -1,6 +1,7 @@
 import { createClient, type SupabaseClient } from '@supabase/supabase-js'
 import type { KeyValueStore } from '@/platform/keyValueStore'
 import { isAnonymousRead, watchAnonymousReads } from './anonymousReads'
+import { parseStoredSession } from './authState'
 import { readableAnswers } from './backendAnswers'
 import { noteBackendTime } from './backendTime'
 import { renewToken, startRenewal } from './sessionRenewal'
@@ -15,7 +16,10 @@ type Backend = { url: string; clientKey: string; sessionStore: KeyValueStore; fe
 export function createBackendClient({ url, clientKey, sessionStore, fetch }: Backend): SupabaseClient {
   /** While the session can't be renewed, a player would be answered as a guest, who sees no rooms. */
   const sendAsPlayer: typeof fetch = async (input, init) => {
-    if (isAnonymousRead(input, init, clientKey) && (await sessionStore.getItem(sessionKey(url)))) {
+    if (
+      isAnonymousRead(input, init, clientKey) &&
+      parseStoredSession(await sessionStore.getItem(sessionKey(url)))
+    ) {
       startRenewal(client)
       throw new Error('The session is not renewed yet.')
     }
