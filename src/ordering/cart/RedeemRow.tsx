@@ -15,7 +15,7 @@ type Props = { item: MenuItem; quantity: number; redeemed: boolean; redeem: Rede
 /** Switches a line of the order between money and loyalty points. */
 export function RedeemRow({ item, quantity, redeemed, redeem }: Props) {
   const { colors } = useTheme()
-  const enabled = redeem.signedIn && (redeemed || canRedeemLine(item, quantity, redeem.remaining))
+  const enabled = redeemed || (redeem.signedIn && canRedeemLine(item, quantity, redeem.remaining))
   const points = formatNumber(quantity * item.fidelityPointsCost)
   const detail = enabled ? t('cafe.pointsBadge', { points }) : t('cafe.redeemUnavailable')
   const spokenDetail = redeem.signedIn ? detail : t('cafe.pointsNotLinked')
