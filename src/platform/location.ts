@@ -27,7 +27,8 @@ export async function lastPlace({ maxAge, accuracy }: { maxAge: number; accuracy
 /** Exact to about a hundred metres. The system may ask the player to switch location on, if that is allowed. */
 export async function currentPlace({ mayAsk }: { mayAsk: boolean }) {
   const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: mayAsk }
-  return placeOf(await locate(options))
+  // A search for cafés gives up after 8 s.
+  return placeOf(await locate(options, 6))
 }
 
 const placeOf = ({ latitude, longitude }: Place): Place => ({ latitude, longitude })
@@ -57,18 +58,18 @@ export async function lastSighting({ maxAge, accuracy }: { maxAge: number; accur
 
 /** Exact enough to tell a café from the street before it. */
 export const exactSighting = ({ mayAsk }: { mayAsk: boolean }) =>
-  locate({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk })
+  locate({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk }, 12)
 
-/** On Android this asks Google's services, which many phones lack. Then the system's own are asked. */
-const locate = (options: LocationOptions) => getCurrentPositionAsync(options).then(sightingOf, systemSighting)
+/** On Android this asks Google's services, which many phones lack. Then the system's own are asked, for some seconds. */
+const locate = (options: LocationOptions, systemSearchS: number) =>
+  getCurrentPositionAsync(options).then(sightingOf, () => systemSighting(systemSearchS))
 
-const SYSTEM_SEARCH_S = 12
 const OLDEST_SIGHTING_MS = 120_000
 
-async function systemSighting(): Promise<Sighting> {
+async function systemSighting(timeout: number): Promise<Sighting> {
   // Before Android 12 the exact search asks the satellites alone, and finds nobody deep inside a café.
   const searches = [LocationProfile.OTHER_NAVIGATION, LocationProfile.LOW_POWER].map(profile =>
-    Location.getPosition({ timeout: SYSTEM_SEARCH_S, profile }).catch(() => null),
+    Location.getPosition({ timeout, profile }).catch(() => null),
   )
   for (const search of searches) {
     const position = await search
